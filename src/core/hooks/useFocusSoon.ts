@@ -6,7 +6,6 @@ import {useEffect, useEffectEvent} from 'react'
  */
 const SETTLING_MS = 100
 
-/** Calls `takeFocus` each time that `isWanted` becomes true, after `SETTLING_MS`. */
 export function useFocusSoon(isWanted: boolean, takeFocus: () => void) {
   const take = useEffectEvent(takeFocus)
 

@@ -4,8 +4,8 @@ import {use, useEffect, useRef} from 'react'
 import {useIsOnScreen} from './useIsOnScreen'
 
 /**
- * For navigation that follows an answer. If the member has opened another screen meanwhile, the
- * navigation waits until they are back.
+ * For a screen that opens another one after the server's answer. If the member is on another screen
+ * by then, the navigation waits until they come back.
  */
 export function useOnceInFront() {
   const navigation = use(NavigationContext)

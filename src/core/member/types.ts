@@ -70,7 +70,9 @@ const hubProfileFields = {
    * member follows the viewer.
    */
   ...each(optionalText, 'member_follow', 'member_we_followed'),
-  /** How many follow the member, and how many the member follows. */
+  /**
+   * `member_followed`: how many follow the member. `member_following`: how many the member follows.
+   */
   ...each(optionalText, 'member_followed', 'member_following'),
   member_fav_games: optional(list(gamePreferenceShape)),
   social_media: optional(socialMediaShape),

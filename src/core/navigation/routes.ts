@@ -231,5 +231,5 @@ export type NameWithParams = {
 
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteParams, Name>
 
-/** A route with its parameters, where the name is only known at run time. */
+/** A route with its parameters, for code that knows the route's name only at run time. */
 export type Destination = {name: RouteName; params?: object}

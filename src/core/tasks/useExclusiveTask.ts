@@ -10,8 +10,8 @@ import type {Task} from './runTask'
 import {createTaskRunner, isRunning} from './taskRunner'
 
 /**
- * A task that never runs twice at the same time. It tells the member itself how it ended, since its
- * screen may be closed by then, and returns true when the server has accepted the change.
+ * A task that never runs twice at the same time. The task tells the member how it ended, since its
+ * screen may be closed by then. Returns true when the server has accepted the change.
  */
 export type ExclusiveTask<Args extends unknown[] = []> = Task<Args, boolean | void>
 

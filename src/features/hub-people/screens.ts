@@ -1,4 +1,5 @@
-// In a browser, these screens are one download, which starts when the first of them opens.
+// The route tables import this file lazily: a browser downloads these screens together, when the
+// first of them is opened.
 
 export {SearchProfileTimeline} from './search/SearchProfileTimeline'
 export {EditProfile} from './editing/EditProfile'

@@ -8,7 +8,7 @@ import {schemeOf} from './linkKinds'
  * openable, and a caller can open the app's web page instead.
  */
 const PHONE_SCHEMES = ['whatsapp', 'market', 'intent']
-/** These open in a new window: in this one, a web page could replace the app. */
+/** Links that open in a new window. In the app's own window, a web page would replace the app. */
 const WINDOW_SCHEMES = ['https', 'http', 'mailto', 'tel']
 const APP_START_LIMIT_MS = 1_500
 

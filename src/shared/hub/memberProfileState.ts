@@ -52,7 +52,7 @@ export const postFollowTimelineTask: ExclusiveTask<[memberId: string]> =
     if (shown.isUnanswered) await getMemberProfileTask(context)(memberId)
     const known = readCell(afRelation(memberId))
     if (known.isUnanswered) return showSnackbar(SHORT_FAILURE)
-    // The server already has what the member asked for, and the request would undo it.
+    // The server already has what the member asked for. A request would only toggle it back.
     if (Boolean(known.isFollowed) !== Boolean(shown.isFollowed)) return true
 
     const answer = await postFollowTimeline({memberId})

@@ -22,8 +22,8 @@ export function cartCheckoutBody(stores: StoreWith<CartLine>[]): CheckoutRequest
 type BuyNowEntry = {id: string | number; qty: number; note: string}
 
 /**
- * If the order needs a note and has none yet, a dash is sent: the app requests the payment methods
- * before the member has typed the note.
+ * The app requests the payment methods before the member has typed a note. If the order needs one,
+ * a dash is sent in its place.
  */
 export function buyNowCheckoutBody(
   {id, qty, note}: BuyNowEntry,

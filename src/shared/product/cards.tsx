@@ -14,8 +14,8 @@ type RevampProps = Props & {
 }
 
 /**
- * The card outside the catalogue. With `isRevamp`, the remote switch REVAMP_PRODUCT chooses between
- * two designs.
+ * The product card of pages outside the catalogue. With `isRevamp`, the remote switch
+ * REVAMP_PRODUCT chooses between two designs.
  */
 export function ProductCard({isRevamp, ...props}: RevampProps & {isRevamp?: boolean}) {
   return isRevamp ? <SwitchedCard {...props} /> : <ProductCardCompact {...props} />

@@ -19,8 +19,8 @@ type Props = {
 }
 
 /**
- * All options of one section of a filter sheet. A tap on an option or beside it returns to the list
- * of sections.
+ * All options of one section of a filter sheet. A tap on an option, or on the free space below the
+ * options, returns to the list of sections.
  */
 export function FilterMoreList({title, moreList, customShowMore, onPress}: Props) {
   return (

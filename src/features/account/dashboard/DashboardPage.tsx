@@ -21,8 +21,8 @@ type Props = {
 }
 
 /**
- * The page around both designs of the dashboard. It loads the wallet, the purchases to review and,
- * if it is missing, the member's profile.
+ * The page around both designs of the dashboard. It loads the wallet and the purchases to review,
+ * and the member's profile if that has not loaded yet.
  */
 export function DashboardPage({onReload, children}: Props) {
   const wallet = DoGetDashboard()

@@ -12,7 +12,10 @@ export const isOwnProfile = (memberId: string, viewerId: string) =>
 
 export const ownsStore = (member: Held) => member?.store_status === 'Punya toko'
 
-/** The URL that is shared. On a phone with the app, it opens the member's profile there. */
+/**
+ * The link to share, before it is shortened. Its `type` and `value` tell the app to open the
+ * member's profile.
+ */
 export function profileLink(memberId: string, username?: string) {
   const id = encodeURIComponent(memberId)
   const name = username ? encodeURIComponent(username) : id

@@ -137,8 +137,8 @@ async function resendLine(turn: Turn) {
   // The server may refuse a note that it already has. So after a refusal, an unchanged note counts
   // as saved.
   const isNoteKept = edit.note === line.notes && outcomeOf(answer) !== 'unknown'
-  // The note may say where to deliver, such as a player's ID, so an unsaved one stops the payment.
-  // An unsaved quantity doesn't: the server refuses a payment with the wrong subtotal.
+  // An unsaved note stops the payment here, since it may say where to deliver, such as a player's
+  // ID. An unsaved quantity needs no check: the server refuses a payment with the wrong subtotal.
   if (edit.note !== undefined && !isNoteKept) {
     showSnackbar(failureMessage(answer))
     return false

@@ -34,7 +34,8 @@ export function useCheckout(design: CheckoutDesign) {
   const subtotal = useCellValue(aSubTotal)
   const discount = useCellValue(sCoupon)
   const paymentList = useCellValue(aQuote)?.methods ?? []
-  // The fee of the first method, not the cart's: the payment is signed with that method's total.
+  // The service fee comes from the first method in the list, whichever the member has chosen. So
+  // does the total that the payment is signed with.
   const fee = featureFeeOf(firstMethod(paymentList) ?? {})
   const method = useCellValue(aSelectedPayment)
   const [isChoosing, setChoosing] = useState(false)

@@ -20,7 +20,10 @@ type Props = {
   onChange: (quantity: number) => void
 }
 
-/** Minus, a field for whole numbers, and plus. A field that is left empty becomes 1. */
+/**
+ * Minus, a field for whole numbers, and plus. An emptied field counts as 0, and becomes 1 when the
+ * member leaves it.
+ */
 export function QuantityStepper({quantity, stock, isAlwaysLive, fitTyped, onChange}: Props) {
   function type(text: string) {
     if (text === '') onChange(0)

@@ -17,7 +17,8 @@ export function useCartCatchUp(design: CartDesign) {
 
   async function lookAgain() {
     hasMissedOne.current = false
-    // The load fails if the session ends at this moment. `useOnReturn` repeats it after signing in.
+    // If the session ends during the load, the load fails. `useOnReturn` repeats it when the member
+    // has signed in again.
     if (!(await rereadInTurn(design))) hasMissedOne.current = true
   }
 

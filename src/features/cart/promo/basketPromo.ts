@@ -20,9 +20,9 @@ type Basket<Cancelled> = {
 }
 
 /**
- * Codes whose discount or fee had changed just before a payment, so that `renew` removed them and
- * stopped the payment. `renew` doesn't check them again: a code that changes each time would stop
- * every payment.
+ * Promo codes whose discount or fee had changed just before a payment. `renew` has removed them and
+ * stopped that payment. If the member applies such a code again, `renew` no longer checks it: a
+ * code that changes each time would stop every payment.
  */
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 

@@ -20,8 +20,9 @@ export type SentNote = {
 }
 
 /**
- * The sent notes of the revamped cart that may not be saved. The sheet for a line's note opens with
- * the text from here, so that the member can try again. `receiveCart` removes the saved notes.
+ * The notes that the member has sent from the revamped cart. `receiveCart` removes each once it is
+ * saved. After a failure, the sheet for the line's note opens with the text from here, so that the
+ * member can try again.
  */
 export const aSentNotes = memberCell<SentNote[]>('sentNotes', [])
 

@@ -19,7 +19,7 @@ import type {CartReply, CartStoreRecord, RevampCartReply} from './types'
 type Occasion = 'load' | 'update' | 'delete' | 'deleteAll'
 
 /**
- * Writes the server's cart into the cells. Returns false if the answer may not be the whole cart. A
+ * Writes the server's cart into the cells. Returns false if `isAccepted` rejects the answer. A
  * caller that has changed the cart must then load it again.
  */
 export function receiveCart(

@@ -1,8 +1,9 @@
 type Labelled = {status_product_instant?: unknown; status_product_tenmin?: unknown}
 
 /**
- * The services for which the fee is charged. A product without this information counts as Instant
- * and as Proses Kilat, so that a charged fee never lacks its explanation.
+ * Whether the products include Instant and Proses Kilat goods, for the text that explains the
+ * service fee. A product whose record doesn't say counts as both, so that a charged fee is always
+ * explained.
  */
 export const servicesOf = (lines: Labelled[]) => ({
   containInstant: lines.some(line => String(line.status_product_instant) !== '0'),

@@ -26,8 +26,8 @@ export function QuellipScreen({navigation, route}: ScreenProps<'Quellip'>) {
     navigation.dispatch({...StackActions.pop(), source: route.key, target})
   }, [isOpen, navigation, route.key])
 
-  // A link or the browser's Back can also remove this screen. The chosen brand has to go with it,
-  // or the brand list would open the checkout again.
+  // Whatever removes this screen, the chosen brand has to go with it. Otherwise, the brand list
+  // would open the checkout again.
   useEffect(
     () => navigation.addListener('beforeRemove', () => resetCell(aQuellipBrand)),
     [navigation],

@@ -7,7 +7,7 @@ import type {Filters} from '../rules'
 
 /** The filters that a brand's page sets by itself when it opens. */
 export type Presets = {
-  /** The tab that the three ids below belong to. */
+  /** The category whose tab is open at first. The three ids below apply only to that tab. */
   categoryId?: string
   groupId?: string
   serverId?: string

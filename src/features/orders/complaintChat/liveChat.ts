@@ -7,7 +7,7 @@ import type {ComplaintMessage} from './api'
 // The push handler loads this file when the app starts. From the other files of the chat, import
 // only types here: anything else would load the whole chat at the start too.
 
-/** The order item whose complaint chat is open. Of several, the one that was in front last. */
+/** The order item whose complaint chat is open. If several are, the one that was in front last. */
 export const aOpenComplaintItemId = memberCell<string | null>('openComplaintItemId', null)
 
 /** The key under which the messages of a complaint chat are cached, newest first. */

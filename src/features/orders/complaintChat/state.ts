@@ -49,8 +49,9 @@ export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller
 const bareCode = (code: string) => code.replace(/^#/, '')
 
 /**
- * Call it when the buyer has opened a new complaint. `words` is the text that the buyer has added
- * since sending the complaint. It goes into the reply field of the complaint's chat.
+ * Call it when the buyer has opened a new complaint. `words` is text that the complaint lacks,
+ * since the buyer added it after a first attempt whose answer was lost. It goes into the reply
+ * field of the complaint's chat.
  */
 export const beginCaseTask: Task<[transactionId: string, words: string]> =
   ({set}) =>
@@ -120,7 +121,7 @@ export const CLOSE_COMPLAINT = 'closeComplaint'
 
 type Closing = {
   /**
-   * Whether the server has closed the complaint on this request. If not, somebody else may have.
+   * The outcome of this request. Even after a refusal, the complaint may be closed: see `isClosed`.
    */
   outcome: ReturnType<typeof outcomeOf>
   /**

@@ -185,9 +185,7 @@ export const DoCloseModeration = () =>
 /** The points of the last rewarded review, until the member has seen them. */
 export const aPointReward = memberCell<number | null>('pointReward', null)
 
-/**
- * The review that is being written, by the item's id. It is kept until the server has accepted it.
- */
+/** The buyer's review of each item, by the item's id, until the server has accepted it. */
 export const afReviewDraft = memberCellFamily<string, Review>('reviewDraft', {
   description: '',
   rating: 5,

@@ -25,8 +25,8 @@ function useClearFilterOnBack() {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        // Without the focus, this history is only being replaced: the page of a cancelled order
-        // closes it and opens a new one, which keeps the filter.
+        // The filter is kept if the history closes while another screen is in front: the page of a
+        // cancelled order then replaces the history with a new one.
         if (navigation.isFocused()) clearFilter()
       }),
     [navigation],

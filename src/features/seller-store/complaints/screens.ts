@@ -1,2 +1,3 @@
-// A browser downloads this screen when it is first opened.
+// The route table imports this file lazily, so a browser downloads the screen only when it is first
+// opened.
 export {SellerComplaintList} from './SellerComplaintList'

@@ -20,7 +20,7 @@ type Props = {
   onPress: () => void
 }
 
-/** A framed row that shows the chosen promo or payment method. A press opens the choice. */
+/** A framed row with the chosen promo or payment method. A press lets the member choose another. */
 export function SelectButton({title, secondTitle, icon, isPayment, disabled, onPress}: Props) {
   return (
     <Pressable

@@ -27,8 +27,8 @@ import {
 } from '../rules'
 
 /**
- * What the filter panel offered when filters were last applied. It offers the same again as long as
- * the listing and its filters (`choices`) are the same.
+ * The pickers that the filter panel had when filters were last applied. The panel opens with them
+ * again if `choices`, the key of the listing and its filters, is still the same.
  */
 const aAppliedLists = cell<{choices?: string; lists?: ListQueries}>('appliedFilterLists', {})
 

@@ -9,8 +9,7 @@ import {getListsTimeline, getListsTimelineDetail} from '../../state/timelineApi'
 import type {TimelineMedia} from '../../state/types'
 import {hasMediaOf, isStored, type PostDraft} from './rules'
 
-// These functions find out whether the server has saved a post or an edit, although its answer was
-// lost.
+// After a lost answer, these functions tell whether the server has saved the post or the edit.
 
 export const POST = 'post'
 

@@ -5,8 +5,8 @@ import {Verification} from '@/shared/pin/Verification'
 import type {useVoucherPinGate} from './useVoucherPinGate'
 
 /**
- * The sheets of `useVoucherPinGate`, for typing the PIN or creating one. After creating one, the
- * seller has to ask for the codes again.
+ * The sheets of `useVoucherPinGate`, for typing the PIN or creating one. After creating a PIN, the
+ * seller has to press the button for the voucher codes again.
  */
 export function VoucherPinGate({gate}: {gate: ReturnType<typeof useVoucherPinGate>}) {
   return (

@@ -51,7 +51,7 @@ export function SellerTransactionList({edition}: {edition: number}) {
   // A seller who has refused notifications learns of a new order only by returning to the app.
   useOnForeground(tellNews)
 
-  /** Applies the text in the search field too, even if it was not submitted. */
+  /** Applies `change` and the text in the search field, even if that text was not submitted. */
   function apply(change: AppliedFilter, rowsToKeep: SellerTransactionRow[] = []) {
     setApplied({...applied, ...change, search: typed})
     setRowsMeanwhile(rowsToKeep)
