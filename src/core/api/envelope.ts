@@ -1,10 +1,7 @@
 export type ApiResponse<Data = unknown> = {
   status: boolean
   message?: string
-  /**
-   * Why expected rows are missing: the answer's `message`, unless that only reports a success (see
-   * `refusesByEmptyList`).
-   */
+  /** The answer's `message`, if it tells why expected rows are missing (`refusesByEmptyList`). */
   reason?: string
   data?: Data | null
   /** Set by `send` when the request failed: the HTTP status, or 0 when no reply came. */

@@ -21,8 +21,8 @@ type Sending<Data> = {
  * For a write that must not be saved twice, such as a comment. When no answer comes, this asks the
  * server for the saved record (`find`).
  *
- * Undefined means that the write may still be saved. The caller then keeps what was sent, and
- * passes `isUnanswered` when the member tries again.
+ * Undefined means that the server may have saved the write, or may yet save it. The caller then
+ * keeps what was sent, and passes `isUnanswered` when the member tries again.
  */
 export async function sendOnce<Data>({
   isUnanswered,

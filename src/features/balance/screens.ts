@@ -1,5 +1,5 @@
-// A browser downloads these screens together when the first one opens. Only the route table may
-// import this file: other imports could add the screens to the app's first download.
+// The route table imports this file lazily, so a browser downloads these screens only when the
+// first of them opens.
 export {Balance} from './coin-wallet/history/Balance'
 export {PaymentConfirmationTopUp} from './coin-wallet/top-up/PaymentConfirmationTopUp'
 export {TopUp} from './coin-wallet/top-up/TopUp'

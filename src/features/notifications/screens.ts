@@ -1,4 +1,5 @@
-// In a browser, these screens are one download, which starts when the first of them opens.
+// The route table imports this file lazily, so a browser downloads these screens only when the
+// first of them opens.
 
 export {NotificationScreen} from './centre/NotificationScreen'
 export {NotifTopTab} from './centre/NotifTopTab'

@@ -6,8 +6,8 @@ import {useCellValue} from '@/core/state/useCell'
 import {aOrderPushCount, aRefetchTransaction} from './state'
 
 /**
- * Calls `reload` at once when an order changes while the screen is in front. After any change, also
- * calls it each time that the member comes back, since the order may have changed again.
+ * Calls `reload` when an order changes while the screen is in front. Once any order has changed, it
+ * is also called each time the member comes back to the screen: orders may have changed again.
  */
 export function useOnOrdersChanged(reload: () => void) {
   const haveChanged = useCellValue(aRefetchTransaction)

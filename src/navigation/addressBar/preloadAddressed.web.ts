@@ -11,8 +11,8 @@ import {destinationAt} from './addresses'
  * somebody is signed in: guests and members have different routes.
  */
 export function preloadAddressed() {
-  // The home's URL has no query. There, `destinationAt` would only cost time: it runs the code of
-  // all route tables.
+  // The home's URL has no query, and needs no preloading. `destinationAt` would take time, since it
+  // runs the code of all route tables.
   const name = location.search ? destinationAt(location.search)?.name : undefined
   if (!name) return
 

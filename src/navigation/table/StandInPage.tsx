@@ -10,7 +10,7 @@ import {PageHeader} from '@/ui/navigation/PageHeader'
 import {RouteLookContext, titleOf} from './routeTable'
 
 type Props = {
-  /** The page itself draws neither a title nor a back arrow. */
+  /** Leaves out the title and the back arrow, which the page draws if the route has no header. */
   isBare?: boolean
   /** What the back arrow in the page's own header does. */
   onBack?: () => void

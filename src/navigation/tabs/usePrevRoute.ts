@@ -16,8 +16,8 @@ export function usePrevRoute(prevRoute: PrevRoute | undefined) {
 
   useEffect(() => {
     const {screen: name, params} = prevRoute ?? {}
-    // When the member signs in again after a refused session, the tabs may still have the old
-    // `prevRoute`, which has been opened already.
+    // If the server ends the session and the member signs in again, the tabs may still have the old
+    // `prevRoute`. It must not open a second time.
     if (!isMember || !name || prevRoute === lastOpened.current) return
     const timer = setTimeout(() => {
       lastOpened.current = prevRoute

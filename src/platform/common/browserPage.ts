@@ -2,7 +2,7 @@ import type {Unsubscribe} from './listeners'
 
 declare global {
   interface Window {
-    /** The remote configuration. Only the sandbox, the development server, sets it here. */
+    /** Set only by the sandbox, the development server. */
     __REMOTE_CONFIG__?: Record<string, unknown>
     /** Tests set this to simulate that a tap on this push message started the app. */
     __INITIAL_PUSH__?: Record<string, unknown>

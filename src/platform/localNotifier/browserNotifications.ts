@@ -21,7 +21,7 @@ export function showBrowserNotification(title: string, body: string, onTap?: () 
       onTap?.()
     }
   } catch {
-    // Mobile browsers throw here, since they show notifications from a service worker only. So the
-    // member sees none.
+    // Mobile browsers throw here: they show notifications only from a service worker, and the app
+    // has none.
   }
 }

@@ -10,7 +10,7 @@ const wordsOf = ({kind, answer}: Shown) => complaintModalContent(kind, answer, t
 
 /**
  * The state of a screen's `<ComplaintModal {...dialog.modal} … />`. If another screen is in front,
- * a snackbar shows the text there.
+ * a snackbar shows the dialog's text too.
  */
 export function useComplaintDialog() {
   const {outcome, tell, close} = useOutcomeDialog(wordsOf)

@@ -21,8 +21,8 @@ type Props<Item> = {
 }
 
 /**
- * One slide of a carousel. Nothing that `renderItem` gets changes when the carousel turns, so the
- * React Compiler reuses the content.
+ * One slide of a carousel. When the carousel turns, `renderItem` would get the same arguments
+ * again, so the React Compiler reuses the content.
  */
 export function Slide<Item>({
   item,

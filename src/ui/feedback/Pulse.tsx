@@ -27,7 +27,7 @@ function joinPulse() {
   }
 }
 
-/** A box that fades out and in for as long as it is drawn. */
+/** A box that keeps fading out and in. */
 export function Pulse({style, testID}: PulseProps) {
   useEffect(() => joinPulse(), [])
   return <Animated.View testID={testID} style={[style, fading]} />

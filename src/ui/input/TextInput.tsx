@@ -154,7 +154,7 @@ export function TextInput({
   )
   if (!label) return row
 
-  // One box, or the gap between a form's children would separate the label from its field.
+  // A form leaves a gap between its children, so the label and its field share one box.
   return (
     <View>
       <FloatingLabel text={label} isMandatory={isMandatory} disabled={disabled} />

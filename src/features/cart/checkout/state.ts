@@ -49,13 +49,13 @@ export async function payInTurn(
     const {kind} = payOutcomeOf(answer)
     // If the payment did work, its products have left the cart.
     if (kind !== 'refused') turn.set(aIsCartStale, true)
-    // If this returns false, a new checkout that waits for this payment doesn't begin: the member
-    // might pay for the same products twice.
+    // False stops a new checkout that waits for this payment. In it, the member might pay for the
+    // same products again.
     return kind === 'refused'
   })
   if (isNothingBought) {
-    // The server may have refused because a line is gone. Without a new cart, it would refuse every
-    // further try.
+    // The server may have refused because a line is no longer in the cart. Until the app loads the
+    // cart again, every further try would be refused too.
     void rereadInTurn(design, async turn => {
       if (readCell(sHasCheckout)) await reloadQuote(turn, design)
     })

@@ -150,8 +150,8 @@ export function createRowWriter(key: string) {
   }
 
   /**
-   * Drops all unsent changes. Work that is still running ignores its answer, since `isDropped`
-   * becomes true.
+   * Drops all unsent changes. For work that is already running, `Turn.isDropped` becomes true, so
+   * that its answer is ignored.
    */
   function discard() {
     discardCount += 1

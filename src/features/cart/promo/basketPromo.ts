@@ -106,7 +106,7 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
     return remove(turn)
   }
 
-  /** Call it after a change to the order that makes the promo invalid. */
+  /** For a promo that a change to the order has made invalid. */
   function end(turn: Turn) {
     tellEnded(readCell(aPromo))
     return drop(turn)

@@ -14,10 +14,7 @@ type Props = Pick<AmountRowProps, 'currency' | 'infoIcon'> & {
   withModal?: boolean
 }
 
-/**
- * The row with the service fee for Instant and Proses Kilat goods. It is hidden if there are no
- * such goods and no fee.
- */
+/** The row with the service fee for Instant and Proses Kilat goods. */
 export function FeatureFeeSummary(props: Props) {
   const {fee, containInstant, containKilat, withModal, currency = 'Rp', infoIcon} = props
   const [isExplaining, setExplaining] = useState(false)

@@ -7,8 +7,8 @@ import {useCellValue} from '@/core/state/useCell'
 import {clearedFilters, DEFAULT_FILTERS, type Filters} from '../rules'
 
 /**
- * The applied filters, which all classic listings share. The classic listings are shown while the
- * switch `REVAMP_BRANDS` is off.
+ * The applied filters, which all classic listings share. These listings are shown while the switch
+ * `REVAMP_BRANDS` is off.
  */
 export const aFilters = cell<Filters>('catalogueFilters', DEFAULT_FILTERS)
 

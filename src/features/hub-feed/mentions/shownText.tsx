@@ -5,7 +5,7 @@ import {colors} from '@/ui/theme/colors'
 
 import type {MentionState} from './markup'
 
-/** Props for a text field with mentions. On a phone, mentions and links are coloured. */
+/** Props for a text field that shows mentions and links in colour. */
 export const shownText = ({parts}: MentionState): Pick<TextInputProps, 'children' | 'value'> => ({
   children: (
     <Text>

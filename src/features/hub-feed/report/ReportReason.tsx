@@ -128,8 +128,8 @@ export function ReportReason({route, navigation}: Props) {
 }
 
 /**
- * Closes both steps of the report at once. If the report was opened from a member's profile, the
- * steps have a stack of their own, which is closed as a whole.
+ * Closes the report: this step, and `ReportList` if it is below. A report that was opened outside
+ * the hub has a stack of its own, which is closed as a whole.
  */
 function closeBothSteps(navigation: Props['navigation']) {
   if (!navigation.isFocused()) return

@@ -115,8 +115,8 @@ export const deletePostFeedTask: ExclusiveTask<[postId: string]> = cells => asyn
   const media = cells.snapshot(afPostingTimelineData(postId))?.media_list[0]
   cells.set(aDeletesPosts, true)
   const answer = await postDeleteFeed(postId)
-  // After a failure the post may still be gone, if this or an earlier answer was lost. So it is
-  // loaded again to find out.
+  // Even after a failure, the post may have been deleted: by this request or an earlier one, whose
+  // answer was lost. Loading the post again shows whether it is gone.
   if (!agreed(answer)) await timelineDetailTask(cells)(postId)
   if (cells.hasMemberLeft()) return
   const isGone = readCell(afPostGoneAt(postId)) > 0

@@ -1,5 +1,5 @@
-// A browser downloads these screens together when the first one opens. Only the route table may
-// import this file: any other import could download the screens before they are needed.
+// The route table imports this file lazily, so a browser downloads these screens only when the
+// first of them opens.
 
 export {ComplaintChatScreen} from './ComplaintChatScreen'
 export {ComplaintImageView} from './viewer/ComplaintImageView'

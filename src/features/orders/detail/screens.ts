@@ -1,4 +1,4 @@
-// A browser downloads this screen when it is first opened. Only the route table may import this
-// file: any other import could download the screen before it is needed.
+// The route table imports this file lazily, so a browser downloads the screen only when it is first
+// opened.
 
 export {TransactionDetailScreen} from './TransactionDetailScreen'

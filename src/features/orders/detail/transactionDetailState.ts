@@ -92,8 +92,8 @@ async function concludeChange(
 
 /**
  * Whether a button's action is still possible. `now` is the item on the server, `shown` the item on
- * the page. Test the field that the action changes, or a second press after a lost answer would
- * repeat the action.
+ * the page. A condition must test the field that the action changes: otherwise, a second press
+ * after a lost answer would repeat the action.
  */
 type Condition = (now: dataDetail, shown: dataDetail) => boolean
 

@@ -26,8 +26,8 @@ export function storeReviewList(load: Fetched<StorePage>): GridProps<ReviewRecor
       reload: async () => load.reload(),
     },
     renderItem: renderReview,
-    // Each review spans both columns. With a single column, the list would reuse the heights of the
-    // product cards.
+    // The store's products are shown in the same list. With a single column, the reviews would get
+    // the heights of the product cards, so each review spans two columns.
     columns: 2,
     overrideItemLayout: spanBothColumns,
     empty: {picture: 'emptyReview', text: 'Belum ada ulasan produk'},

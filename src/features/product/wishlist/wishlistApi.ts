@@ -34,8 +34,8 @@ const sendForWishlist = (request: ApiRequest) =>
   send(apiClient, {...request, expects: list(wishlistShape)})
 
 /**
- * Returns the answer if it contains the changed wishlist. Undefined after a refusal, which may
- * contain an empty list.
+ * Returns the answer if it is a success with the changed wishlist, and otherwise undefined. A
+ * refusal may contain an empty list, which doesn't count.
  */
 export const changedWishlist = (answer: Answer<WishlistRecord[]>): WishlistAnswer | undefined =>
   answer?.status && answer.data ? {...answer, data: answer.data} : undefined
@@ -71,7 +71,7 @@ export const postAddToWishlist = (token: string, id: string, qty: string) =>
     entries => holds(entries, id),
   )
 
-/** Removes a variation from the wishlist. Undefined unless the server has done so. */
+/** Removes a variation. Returns the changed wishlist, or undefined if that has failed. */
 export const removeAddToWishlist = async (token: string, id: string) =>
   changedWishlist(
     await changeWishlist({path: MP_WISHLIST_DELETE, form: {id}, token}, list => !holds(list, id)),

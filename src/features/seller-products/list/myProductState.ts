@@ -138,8 +138,8 @@ const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChan
         row.variation_id === variationId ? withEdit(row, change, answer.data) : row,
       ),
     )
-    // A running load could bring the old value back, so the products load again. A lost answer is
-    // another reason: `CHANGED` doesn't say how long the price is locked.
+    // If the products are loading already, that load could bring the old value back, so they load
+    // again. They also do after a lost answer (`CHANGED`), to show how long the price is locked.
     const isFetching = queryClient.isFetching({queryKey: [MY_PRODUCTS]}) > 0
     if (isFetching || answer === CHANGED) void reloadMyProducts()
     else if ('stock' in change) void reloadStoreFigures()

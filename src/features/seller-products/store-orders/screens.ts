@@ -1,3 +1,4 @@
-// A browser downloads these screens together when the first one opens.
+// The route table imports this file lazily, so a browser downloads these screens only when the
+// first of them opens.
 export {TransactionDetailStoreScreen} from './detail/TransactionDetailStoreScreen'
 export {SellerTransactionScreen} from './list/SellerTransactionScreen'

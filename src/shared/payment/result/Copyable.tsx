@@ -11,7 +11,7 @@ type Props = {
   value: string
   /** Shown in a snackbar after copying. */
   message: string
-  /** After the copy icon. */
+  /** Drawn after the copy icon. */
   caption?: ReactNode
   /** How the value is drawn. */
   children: ReactNode

@@ -125,7 +125,10 @@ function mediaRequestOf(draft: PostDraft) {
   }
 }
 
-/** Whether the server had a newer text, which saving the draft would overwrite. */
+/**
+ * Whether the post's text has changed on the server since `before`, and saving `renewed` would
+ * overwrite the newer text.
+ */
 export const replacesNewerText = (before: PostDraft, renewed: PostDraft) =>
   before.stored !== null &&
   before.stored.description !== renewed.stored?.description &&

@@ -125,8 +125,8 @@ export const DoGetTimelineCommentList = () => useTask(timelineCommentList)
 export const DoRefreshComments = () => useTask(refreshCommentsTask)
 
 /**
- * Loads a page of comments. Page 1 replaces the shown ones. Returns false if the load failed or its
- * answer is no longer wanted.
+ * Loads a page of comments. Page 1 replaces the shown ones. Returns false if the load failed, or if
+ * its answer is ignored because a newer load has begun or the post's page has closed.
  */
 export async function loadCommentPage(cells: TaskStore, postId: string, page: number) {
   const {set} = cells

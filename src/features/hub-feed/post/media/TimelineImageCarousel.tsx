@@ -11,7 +11,7 @@ import {aIndicatorTimelineImage} from '../../state/postPage'
 import type {TimelineMedia} from '../../state/types'
 import {PostPhoto} from './PostPhoto'
 
-/** The photos on a post's page, uncropped. It begins with the photo that was tapped in the feed. */
+/** The uncropped photos on a post's page, opened at the one that was tapped in the feed. */
 export function TimelineImageCarousel({media_list}: {media_list: TimelineMedia[]}) {
   const tappedIndex = useCellValue(aIndicatorTimelineImage)
   useEffect(() => () => resetCell(aIndicatorTimelineImage), [])
