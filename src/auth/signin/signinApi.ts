@@ -16,8 +16,8 @@ const verdictShape = record({
 })
 
 /**
- * Keeps the server's reason for a refusal. `googleSignInTask` shows that reason only if the answer
- * has `data`, so any `data` becomes an object here, even an empty list.
+ * Turns `data` that is no record, such as an empty list, into an empty record. Without any `data`,
+ * `googleSignInTask` would not show the server's reason for a refusal.
  */
 const googleVerdictShape: typeof verdictShape = {
   read: (sent, misfits) => (sent ? (verdictShape.read(sent, misfits) ?? {}) : undefined),

@@ -41,8 +41,9 @@ export function outcomeOf(answer: Answer): 'agreed' | 'refused' | 'unknown' {
 }
 
 /**
- * The HTTP errors by which the server refuses the request itself. 404 is not one of them: `send`
- * reads the server's own 404s as normal answers, so any other comes from a gateway.
+ * The HTTP errors by which the server refuses the request itself. 404 is not one of them. The
+ * server uses it for "nothing to return", which `send` reads as a normal answer. Any other 404
+ * comes from a gateway.
  */
 const VERDICT_STATUSES = [400, 409, 422]
 

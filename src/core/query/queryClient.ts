@@ -100,8 +100,8 @@ const runningLoads = (filters: Asked): QueryFilters => ({
 })
 
 /**
- * Loads the matching queries again, for example after a push message. A running load ends first: if
- * every message cancelled it, no answer might ever be shown.
+ * Loads the matching queries again, for example after a push message. It first waits for a load
+ * that is already running: if every message cancelled that load, no answer might ever be shown.
  */
 export function refetchAfterRunning(filters: Asked): Promise<void> {
   if (queryClient.isFetching(runningLoads(filters)) === 0)
@@ -128,8 +128,8 @@ async function refetchNextRound(filters: Asked, id: string) {
 }
 
 /**
- * Call it after a write. It reloads all data whose query key begins with these values. Lists start
- * again from page 1. The old data stays on screen until a new answer arrives.
+ * Call it after a write. It reloads all data whose query key begins with the given values. Lists
+ * start again from page 1. The old data stays on screen until a new answer arrives.
  */
 export function reloadReads(identifier: string, ...rest: unknown[]) {
   const queryKey = [identifier, ...rest]

@@ -11,7 +11,6 @@ export const aRemoteConfigActivations = cell('@app/remoteConfigActivations', 0)
 
 const TRUE_TEXTS = ['1', 'true', 't', 'yes', 'y', 'on']
 
-/** Production and beta read the plain keys, and all other environments those that end in `_STG`. */
 export const generateFinalFlagName = (name: string, env = ENV) =>
   ['production', 'beta'].includes(env.toLowerCase()) ? name : `${name}_STG`
 

@@ -104,8 +104,8 @@ export const defaultOf = <T>(target: Cell<T>) => defaults.get(target) as T
 export const resetCell = <T>(target: Cell<T>) => writeCell(target, defaultOf(target))
 
 /**
- * Calls the listener after every change, until the returned function is called. Several callers may
- * pass the same function: the wrapper makes the store register each of them.
+ * Calls the listener after every change, until the returned function is called. The arrow function
+ * is new in each call, so several callers can pass the same listener.
  */
 export const watchCell = (source: Readable<unknown>, listener: () => void) =>
   store.sub(source, () => listener())

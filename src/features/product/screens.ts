@@ -1,4 +1,4 @@
-// A browser downloads these screens together when the first one opens.
+// A browser downloads these screens together, when the home is idle or when one of them opens.
 
 export {ProductDetail} from './detail/ProductDetail'
 export {ReportReasonProduct} from './detail/report/ReportReasonProduct'

@@ -5,7 +5,7 @@ import type {RemoteConfigService} from './contract'
 
 export const REMOTE_CONFIG_KEY = '@REMOTE_CONFIG'
 
-/** @param activeAtLoad the last activated values, if the platform can read them synchronously */
+/** @param activeAtLoad the first values; if null, `restore` loads those of the last fetch */
 export function createHttpRemoteConfig(
   activeAtLoad: Record<string, unknown> | null,
 ): RemoteConfigService {

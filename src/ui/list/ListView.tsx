@@ -93,7 +93,8 @@ export function ListView<Row>({
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       onEndReachedThreshold={1}
-      // Holding a row in place would scroll a growing header out of view.
+      // By default, the list keeps the visible rows in place when something above them grows. A
+      // growing header would then go out of view.
       maintainVisibleContentPosition={KEEP_NO_POSITION}
       {...props}
       contentContainerStyle={[fillsRoom && FILL, contentContainerStyle]}

@@ -19,8 +19,9 @@ type Props = {
   /** Called by the back key; in a browser, by Escape and Back. */
   onRequestClose?: () => void
   /**
-   * What a browser's screen reader calls the sheet or dialog. New words mean a new dialog, which
-   * nobody can have read yet, so the rest of a double tap is then ignored.
+   * What a browser's screen reader calls the sheet or dialog. A new label means that the content
+   * has changed. The second press of a double tap is then ignored, so that it can't confirm
+   * something that nobody has read.
    */
   label?: string
   children: ReactNode

@@ -27,8 +27,8 @@ export function Avatar({image, height}: Props) {
 const square = (side: number) => ({width: side, height: side})
 
 /**
- * The side of the photo inside its frame. Below 40 points, the frame's rim is narrower, so that
- * enough of the photo can be seen.
+ * The side length of the photo inside its frame. An avatar below 40 points has a narrower rim, so
+ * that enough of the photo can be seen.
  */
 const shapeSide = (height: number) =>
   height - spacings.space15 * Math.min(1, height / spacings.space40)

@@ -136,8 +136,8 @@ type Table = typeof PRESET_COLORS
 export type TextType = {[Font in keyof Table]: `${Font}${Table[Font][number]}`}[keyof Table]
 
 /**
- * The colour of a preset's last word, such as "Done" in `fs10fw700Done`, where the palette has no
- * colour of that name.
+ * The name of a preset ends with its colour, such as "Done" in `fs10fw700Done`. These are the
+ * colours that the palette calls something else.
  */
 export const COLOR_OF_WORD: Partial<Record<string, ColorKey>> = {
   StatusWarning: 'textWarning',

@@ -19,7 +19,7 @@ export type WebPageProps = {
   earlyScript?: string
   /**
    * Called before the page goes to another web address; return false to stop that. In a browser,
-   * this is only called with addresses that the page posts, and can't stop the page.
+   * this can't stop the page, and is only called if the page sends the address with `postMessage`.
    */
   onLoadRequest?: (address: string) => boolean
   /** Called when the page has gone to another address, be it by a link, a form or a step back. */

@@ -38,8 +38,8 @@ export type RowChange = {rowId: string; edit: RowEdit}
 type Waiting = {change: RowChange; send: Sending['send']; timer?: ReturnType<typeof setTimeout>}
 
 /**
- * Work in the queue: the first runs, the others follow. A `Waiting` change joins them after its
- * delay.
+ * A piece of work in the queue. Only the first one runs, and the others wait for it to end. A
+ * `Waiting` change joins the queue after its delay.
  */
 type Running = {ending: Promise<boolean>; change?: RowChange}
 

@@ -70,9 +70,9 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     const promo = grantedBy(answer)
     if (!promo) {
-      // Without a clear refusal, the server may have replaced the old promo, so that one ends. But
-      // an answer with a `reason` is probably a refusal: then the old promo stays if `renew` will
-      // check it before the payment.
+      // After a clear refusal, the old promo still applies. Otherwise, the server may have replaced
+      // it, so the app removes it. An answer with a `reason` is probably a refusal as well: the old
+      // promo then stays, but only if `renew` will check it before the payment.
       const earlier = readCell(aPromo)
       const staysApplied = answer?.reason && earlier && isRenewable(earlier)
       if (outcomeOf(answer) !== 'refused' && !staysApplied) await end(turn)

@@ -15,8 +15,8 @@ const fetchPaymentConfirmation = (transactionCode: string) => ({
 })
 
 /**
- * Starts with `left`, the answer to the payment request. The newest state loads when the member
- * comes back, perhaps from a bank's app, or at once if `left` is null.
+ * `left` is the answer to the payment request and is shown first. The payment's newest state loads
+ * when the member comes back, perhaps from a bank's app, or at once if `left` is null.
  */
 export function usePaymentResult(left: PaymentConfirmationRecord | null, transactionCode = '') {
   const [known, setKnown] = useState(left)

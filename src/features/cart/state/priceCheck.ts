@@ -8,8 +8,8 @@ import {splitCart} from './receiveCart'
 import {SubTotalCounting} from './rules'
 
 /**
- * Tells whether prices have risen since the cart was loaded. A payment method's higher total
- * doesn't prove it, so the cart is requested again and the subtotals are compared.
+ * Tells whether prices have risen since the cart was loaded. The total of a payment method can be
+ * higher for other reasons, so the cart is requested again and the subtotals are compared.
  */
 export async function checkPrices(design: CartDesign, categories: PaymentCategory[]) {
   const method = firstMethod(categories)

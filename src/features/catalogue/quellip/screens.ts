@@ -1,3 +1,4 @@
-// A browser downloads these screens together when the first one opens.
+// This file is imported lazily: a browser downloads these screens together, when one of them is
+// first opened.
 export {QuellipBrandsScreen} from './QuellipBrandsScreen'
 export {QuellipScreen} from './QuellipScreen'

@@ -48,8 +48,8 @@ function useRegisterConversation(conversation: Conversation, newest: LiveMessage
 }
 
 /**
- * Calls `onClose` when the conversation closes. If it closes because the server has ended the
- * session, `set` changes the cells as the member finds them after signing in again.
+ * Calls `onClose` when the conversation closes. If that happens because the server has ended the
+ * session, `set` changes the values that the member gets back after signing in again.
  */
 function useClosing(onClose: (set: Setter) => void) {
   const close = useEffectEvent(onClose)

@@ -24,8 +24,8 @@ export function NotifTopTab() {
   const market = useCounter('counter_videdevo')
   const updates = useCounter('counter_update')
 
-  // The tabs are the same with this switch on or off. When it changes, they only start anew, and
-  // the counters load again.
+  // This switch adds or hides nothing. When it changes, the counters load again, and the tabs are
+  // built anew.
   const hubNotifies = useSwitch('RAZUR_NOTIFICATION')
   useEffect(() => void runTask(fetchCounter), [hubNotifies])
 

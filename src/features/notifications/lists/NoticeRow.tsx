@@ -68,10 +68,7 @@ function Age({created}: {created: string}) {
   )
 }
 
-/**
- * In a read notice, an empty space takes the marker's place, so that the text doesn't wrap
- * differently.
- */
+/** When a notice is read, a space replaces the marker, so that the text keeps its line breaks. */
 function UnreadMarker({unread, isRevamped}: {unread: boolean; isRevamped: boolean}) {
   const size = isRevamped ? spacings.space10 : spacings.space8
   if (!unread) return <View width={size} />

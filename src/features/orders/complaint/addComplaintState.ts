@@ -102,8 +102,8 @@ export const addComplaintTask: ExclusiveTask<
 
 /**
  * Call it when the buyer opens the chat of an open complaint. If the server's answer to the
- * complaint was lost, the complaint's form still holds the text. This empties the form, and moves
- * the words that the buyer has added since to the chat's reply field.
+ * complaint was lost, the complaint's form still holds the text. This empties the form. What the
+ * buyer has added to the text since goes into the reply field of the chat.
  */
 export const followUnansweredComplaintTask: Task<[transactionId: string]> =
   cells => transactionId => {

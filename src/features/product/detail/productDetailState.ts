@@ -38,8 +38,8 @@ export const fetchProductDetail = (
 ): FetchSource<ProductDetailRecord[]> => ({
   key: ['fetchProductDetail', visit, productid, slug],
   freshForMs: Infinity,
-  // Dropped when the page closes: a browser's Forward button reopens it with the same route key,
-  // and it must load anew.
+  // A browser's Forward button opens a closed page again, with the same route key. Without this,
+  // the page would show the old price and stock.
   endsWithPage: true,
   async fetch() {
     const answer = asList(await askForPage({productid, slug}))

@@ -43,7 +43,7 @@ const fetchWishList: Task<[], boolean> =
     const answer = await getWishlist(snapshot(sToken))
     if (hasMemberLeft()) return false
     if (!agreed(answer)) return false
-    // If the cell has changed meanwhile, the answer to a removal has brought a newer list.
+    // A removal may have changed the cell in the meantime. This answer is then out of date.
     if (readCell(aWishlist) === snapshot(aWishlist)) set(aWishlist, answer.data ?? [])
     return true
   }

@@ -40,8 +40,8 @@ const CHANGED = {status: true, message: 'Produk berhasil diubah'}
 const CHANGE_UNKNOWN = `${SHORT_FAILURE} Periksa kembali daftar produk.`
 
 /**
- * Counts of unsold voucher codes, the newest first. A product card shows its variation's count in
- * place of the loaded stock.
+ * How many voucher codes of each variation are unsold, the newest count first. A product card shows
+ * the newest count of its variation, not the loaded stock.
  */
 export const aEditedStockVoucherData = memberCell<CodeCount[]>('editedStockVoucherData', [])
 

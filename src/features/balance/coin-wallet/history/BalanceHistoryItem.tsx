@@ -9,7 +9,7 @@ import {View} from '@/ui/View'
 import type {BalanceHistoryRow} from '../coinWalletApi'
 import {movementColor, movementTitle} from '../rules'
 
-/** One row of the wallet's history. Pressing the payment of an order opens that order. */
+/** Pressing the payment of an order opens that order. */
 export function BalanceHistoryItem({row}: {row: BalanceHistoryRow}) {
   if (row.description !== 'Transaksi') return <Lines row={row} />
 

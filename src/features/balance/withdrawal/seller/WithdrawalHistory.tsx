@@ -18,8 +18,8 @@ import {withdrawalListSource} from '../withdrawalState'
 import {WithdrawalHistoryItem} from './WithdrawalHistoryItem'
 
 /**
- * At first, both are undefined: the server gets neither day. After "Reset" in the filter, both are
- * null: the server gets no start, and today as the end.
+ * Both are undefined until the filter is used, and the server gets no dates. After "Reset" in the
+ * filter, both are null, and the server gets only the end: today.
  */
 type ChosenDays = {start?: string | null; end?: string | null}
 

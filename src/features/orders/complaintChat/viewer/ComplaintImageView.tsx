@@ -49,8 +49,8 @@ function PickedProof({image, ratio, type}: Params) {
 }
 
 function CaseProofs({transactionId, currentImageId, image}: Params & {transactionId: string}) {
-  // The chat's screen below keeps the messages up to date, so they are only loaded here if they are
-  // missing.
+  // The chat, which is open under this screen, keeps the messages up to date. So they are loaded
+  // here only if they are missing.
   const chat = useFetched({...fetchComplaintChat(transactionId), freshForMs: Infinity})
   const [chosenAddress, setChosenAddress] = useState(image)
   const proofs = withProofs(chat.data ?? [])

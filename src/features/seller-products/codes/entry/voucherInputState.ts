@@ -70,8 +70,8 @@ const createVoucherTask: ExclusiveTask<Storing> =
       async find() {
         const check = await InsertVoucherRemoveDuplicates({...batch, values: codes})
         const left = agreed(check) ? check.data : undefined
-        // These codes have passed this check before. So a failure has another reason, such as a
-        // changed PIN, and doesn't tell whether the codes are saved.
+        // These codes have already passed the duplicate check. If it fails now, the cause is
+        // something else, such as a changed PIN, and the codes may be saved.
         if (!left) return check && {...check, status: false, isUncertain: true}
         missing = left
         return missing.length > 0 ? {status: false} : STORED
