@@ -1,5 +1,5 @@
-// The route table imports this file lazily, so a browser downloads these screens only when one of
-// them opens. Any other import could download them earlier.
+// The route table imports this file lazily, so a browser downloads these screens only when the
+// first of them opens.
 export {Account} from './home/Account'
 export {ChangePassword} from './security/ChangePassword'
 export {Profile} from './profile/Profile'

@@ -1,6 +1,5 @@
-// The route table imports this file lazily, so a browser downloads these screens together when the
-// first one opens.
-
+// The route table imports this file lazily, so a browser downloads these screens only when the
+// first of them opens.
 export {AllProduct} from './classic/AllProduct'
 export {BrandDetail} from './classic/BrandDetail'
 export {CategoryDetail} from './classic/CategoryDetail'

@@ -1,6 +1,5 @@
-// The route tables import this file lazily, so a browser downloads these screens only when the
+// The route table imports this file lazily, so a browser downloads these screens only when the
 // first of them opens.
-
 export {Comment} from './detail/Comment'
 export {AllFanpages, AllGroups} from './dashboard/communities/lists'
 export {HubDashboardTopTab} from './dashboard/HubDashboardTopTab'

@@ -1,4 +1,4 @@
-// This file is imported lazily: a browser downloads these screens together, when one of them is
-// first opened.
+// The route table imports this file lazily, so a browser downloads these screens only when the
+// first of them opens.
 export {QuellipBrandsScreen} from './QuellipBrandsScreen'
 export {QuellipScreen} from './QuellipScreen'

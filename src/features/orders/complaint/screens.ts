@@ -1,5 +1,4 @@
 // The route table imports this file lazily, so a browser downloads these screens only when the
 // first of them opens.
-
 export {ComplaintListScreen} from './ComplaintListScreen'
 export {ComplaintScreen} from './ComplaintScreen'

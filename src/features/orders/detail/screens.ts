@@ -1,4 +1,3 @@
 // The route table imports this file lazily, so a browser downloads the screen only when it is first
 // opened.
-
 export {TransactionDetailScreen} from './TransactionDetailScreen'

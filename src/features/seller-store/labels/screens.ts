@@ -1,4 +1,3 @@
-// The route table imports this file lazily: a browser downloads these screens together, when the
-// first of them is opened.
-
+// The route table imports this file lazily, so a browser downloads these screens only when the
+// first of them opens.
 export {RequestInstant, RequestKilat} from './LabelRequestPage'

@@ -1,4 +1,4 @@
-// The route table imports this file lazily, so a browser downloads these screens together when the
-// first one opens.
+// The route table imports this file lazily, so a browser downloads these screens only when the
+// first of them opens.
 export {SellerSetting} from './classic/SellerSetting'
 export {MarketplaceSetting} from './MarketplaceSetting'
