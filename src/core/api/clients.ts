@@ -39,8 +39,8 @@ export const onApiAnswer = answers.add
 let currentToken = ''
 
 /**
- * Sets the token of all requests that don't pass their own. Only `session.ts` may call this:
- * elsewhere, a late answer could bring back the token of a member who has signed out.
+ * Only `session.ts` may call this: other callers could set the token of a member who has signed
+ * out.
  */
 export function setCurrentToken(token: string) {
   currentToken = token
@@ -49,9 +49,7 @@ export function setCurrentToken(token: string) {
 const heldAnswers = new Map<string | undefined, Promise<void>>()
 
 /**
- * Holds back the answers to POST requests of a member whose session the server has ended. They
- * arrive after the next sign-in, so that the member learns that a payment has worked, and doesn't
- * repeat it.
+ * After a session has ended, answers to POST requests, such as payments, wait for the next sign-in.
  */
 export function holdAnswers(token: string, until: Promise<void>) {
   heldAnswers.set(token, until)
@@ -83,6 +81,7 @@ async function request(asked: ClientRequest) {
     if ((failure as HttpFailure).response) answers.tell()
     throw failure
   } finally {
+    // A member who has just been signed out must not miss that a payment has worked.
     if (method === 'POST') await heldAnswers.get(headers.Authorization)
   }
 }
@@ -91,10 +90,7 @@ type ErrorHook = (failure: HttpFailure, endsSession: boolean) => Intercepted | P
 
 let errorHook: ErrorHook = failure => Promise.reject(failure)
 
-/**
- * The app registers the hook when it starts. It can't be imported here, because it needs the
- * session code, which imports this file.
- */
+/** The hook can't be imported here: it uses the session code, which imports this file. */
 export function registerErrorHook(hook: ErrorHook) {
   errorHook = hook
 }

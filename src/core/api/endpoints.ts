@@ -1,6 +1,6 @@
 /**
- * The paths of the core API, relative to `CORE_API`. Keep their letter case, since the server
- * distinguishes it. A path may begin with "/", "./" or neither: the URL is the same.
+ * The paths of the core API, relative to `CORE_API`. Keep their letter case: the server
+ * distinguishes it.
  */
 
 // Sign-in, account and device

@@ -31,9 +31,8 @@ export const agreed = <Envelope extends ApiResponse>(
 ): answer is Envelope & {status: true} => Boolean(answer?.status)
 
 /**
- * How a request that changes something has ended. Send such a request with `onFailure: 'outcome'`.
- * After "unknown" (a time-out, a cut connection, a gateway's error, an unreadable answer) the
- * server may have made the change, so don't tell the member that it failed.
+ * How a write has ended. After "unknown", don't say that it failed: the server may have made the
+ * change.
  */
 export function outcomeOf(answer: Answer): 'agreed' | 'refused' | 'unknown' {
   if (!answer || answer.isUncertain) return 'unknown'
@@ -41,16 +40,14 @@ export function outcomeOf(answer: Answer): 'agreed' | 'refused' | 'unknown' {
 }
 
 /**
- * The HTTP errors by which the server refuses the request itself. 404 is not one of them. The
- * server uses it for "nothing to return", which `send` reads as a normal answer. Any other 404
- * comes from a gateway.
+ * The HTTP errors by which the server refuses. Its 404s are missing, since `send` reads them as
+ * empty answers.
  */
 const VERDICT_STATUSES = [400, 409, 422]
 
 /**
- * Whether the server has accepted or refused the request, rather than being busy or failing. Check
- * this before you close a page or delete data because of a refusal. For the outcome of a write, use
- * `outcomeOf`.
+ * False if the server was busy or failed. Check this before a refusal closes a page or deletes
+ * data.
  */
 export function isVerdict<Envelope extends ApiResponse>(
   answer: Envelope | undefined,
@@ -60,17 +57,15 @@ export function isVerdict<Envelope extends ApiResponse>(
 }
 
 /**
- * For every read of a list. The server may say "nothing there" with a refusal, with null or without
- * `data`: all of these become a success with an empty list.
+ * The server may refuse when a list is empty. This turns such an answer into a success without
+ * rows.
  */
 export function asList<Envelope extends ApiResponse>(answer: Envelope | undefined) {
   if (!isVerdict(answer) || (answer.errorStatus !== undefined && !answer.data)) return answer
   return {...answer, status: true, data: answer.data ?? []}
 }
 
-/**
- * What to tell the member after a failure. That includes a success without the needed data: its
- * `message` may say "Berhasil" ("succeeded"), so only its `reason` is shown.
- */
+/** What to tell the member after a failure, or after a success that lacks the needed data. */
 export const failureMessage = (answer: Answer, fallback = GENERAL_FAILURE) =>
+  // The message of a success may be "Berhasil" ("succeeded"), so only its reason is shown.
   (agreed(answer) ? answer.reason : answer?.message) || fallback

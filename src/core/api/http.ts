@@ -21,22 +21,19 @@ export class HttpFailure extends Error {
   }
 }
 
-/**
- * Sends one request. Rejects with an `HttpFailure` unless a 2xx answer comes in time. It does not
- * use `fetch`, since on a phone only `XMLHttpRequest` uploads a file straight from its `uri`.
- */
+/** Rejects with an `HttpFailure` unless a 2xx answer comes in time. */
 export function exchangeHttp(request: HttpRequest) {
   const {method, url, headers, body, timeoutMs} = request
 
   return new Promise<HttpReply>((resolve, reject) => {
+    // Not `fetch`: on a phone, only `XMLHttpRequest` uploads a file straight from its `uri`.
     const xhr = new XMLHttpRequest()
     xhr.open(method, url)
     for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value)
 
-    // Two limits are needed. Android sends only five requests at a time, and `xhr.timeout` doesn't
-    // count while a request waits for its turn. Our own timer starts now, but stops while the app
-    // is in the background.
+    // Android sends only five requests at a time. This limit doesn't count while a request waits.
     xhr.timeout = timeoutMs
+    // This second limit counts the waiting too, but stops while the app is in the background.
     const timer = setTimeout(giveUp, timeoutMs)
 
     function fail(message: string, reply?: HttpReply) {

@@ -3,8 +3,7 @@ import {inspector} from '@/platform/inspector/inspector'
 import type {Shape} from './shape'
 
 /**
- * A part of an answer that did not fit its shape. It says where the part is and what kind of value
- * came, but not the value, so that nothing private reaches the console.
+ * A part of an answer that didn't fit its shape. Its value is left out, since it may be private.
  */
 export type Misfit = {
   /** Its path in the answer: "data[].price". */
@@ -36,10 +35,7 @@ export function readPart<Value>(
   return value
 }
 
-/**
- * Whether it is normal that this value could not be read. For an empty value it often is, since the
- * server has several ways to write "nothing".
- */
+/** An unreadable value may be normal: the server has several ways to write "nothing". */
 const isNormal = ({fallback, mayBeMissing}: Shape<unknown>, sent: unknown) =>
   sent === undefined ? mayBeMissing : fallback && isNothing(sent)
 
@@ -54,8 +50,8 @@ function kindOf(sent: unknown) {
 }
 
 /**
- * Warns developers in the console about parts of an answer that don't have the expected type.
- * Otherwise nobody would notice, since the app replaces such parts by empty values.
+ * Warns developers in the console. In the app, nobody would notice: empty values replace what
+ * doesn't fit.
  */
 export function tellMisfits(path: string, misfits: Misfit[]) {
   const faults = misfits.map(

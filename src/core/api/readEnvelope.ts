@@ -14,16 +14,12 @@ export type Expectations = {
    */
   expects?: Shape<unknown>
   /**
-   * Set it for a request whose success always brings rows, such as a payment. An empty list with a
-   * message then counts as a refusal, except for messages that may mean a success (`MAY_BE_DONE`).
+   * For a request whose success always brings rows: an empty list with a message counts as a
+   * refusal.
    */
   refusesByEmptyList?: boolean
 }
 
-/**
- * Reads the answer to a request that succeeded. In development, the console lists the fields that
- * don't have the expected shape.
- */
 export function readSuccessEnvelope(body: unknown, request: Expectations) {
   if (!enableConsole) return readEnvelope(body, request)
 
@@ -35,10 +31,7 @@ export function readSuccessEnvelope(body: unknown, request: Expectations) {
   return envelope
 }
 
-/**
- * Undefined when the body is not a JSON object, such as an error page from a gateway or a JSON text
- * that was cut off.
- */
+/** Undefined when the body is not a JSON object, such as a gateway's error page. */
 function readEnvelope(
   body: unknown,
   {expects, refusesByEmptyList}: Expectations,
@@ -54,6 +47,7 @@ function readEnvelope(
   const isAgreed = hasVerdict ? isYes(status) : hasCome(data)
   const lacksRows = isAgreed && refusesByEmptyList && isEmptyList(body.data)
   const reason = lacksRows && isReason(message) ? message : undefined
+  // A message that matches `MAY_BE_DONE` is no refusal: the money may have been taken.
   const isRefused = reason !== undefined && !MAY_BE_DONE.test(reason)
   return {
     ...body,
@@ -73,8 +67,8 @@ const saysNo = (body: unknown): body is Record<string, unknown> =>
   isRecord(body) && isFlag(body.status) && !isYes(body.status)
 
 /**
- * Some 404s are the server's way to say that there is nothing to return. These become a refusal
- * with an empty list. Undefined for any other 404, since that comes from a gateway.
+ * Reads the server's own 404, which means "nothing there". Undefined if the 404 comes from a
+ * gateway.
  */
 export function readNothingThere(body: unknown) {
   if (saysNo(body)) return {...body, data: []}
@@ -82,24 +76,19 @@ export function readNothingThere(body: unknown) {
   return hasNoStatus && isEmptyList(body.data) ? {...body, status: false} : undefined
 }
 
-/**
- * Pass the list as the server sent it. A list that was already read can also be empty because all
- * its rows were left out as unreadable.
- */
+/** Needs the list as the server sent it, since reading it leaves out unreadable rows. */
 const isEmptyList = (sent: unknown) => Array.isArray(sent) && sent.length === 0
 
 /**
- * Messages that may mean that the request has worked, such as "Top up kamu sedang kami proses" ("we
- * are processing your top-up"). Then even an empty list doesn't count as a refusal, since the money
- * may have been taken.
+ * Messages of a request that may have worked: "Top up kamu sedang kami proses" ("we are processing
+ * your top-up").
  */
 const MAY_BE_DONE =
   /(?<!(tidak|belum|gagal) (dapat |bisa )?)\b(berhasil|sukses|success|completed|(di|dalam |kami )proses|(di)?terima|dibuat|dibayar|paid|menunggu|(selesai|lunas|ok)\b)/i
 
 /**
- * Messages that only report a success, such as "Berhasil" ("succeeded") or "Promo berhasil
- * digunakan", but not "Transaksi belum berhasil" ("has not succeeded yet"). They explain nothing,
- * so they don't become the `reason`.
+ * Messages that only report a success, such as "Berhasil" ("succeeded"). They never become
+ * the `reason`.
  */
 const REPORTS_SUCCESS =
   /^((?!tidak|belum|gagal)\S+ ){0,3}(berhasil|sukses|success(fully)?|completed|ok)\b/i
@@ -126,11 +115,9 @@ export const failureOf = (reply: HttpReply | undefined): ApiResponse => ({
   isUncertain: !reply || !isRefusal(reply),
 })
 
-/**
- * Whether the server has certainly refused. From 501 on, the answer comes from a gateway, which
- * can't know what the server behind it did.
- */
+/** Whether the server has certainly refused. */
 function isRefusal({status, data}: HttpReply) {
   if (status === 500) return saysNo(data)
+  // From 501 on, a gateway answers, which can't know what the server has done.
   return status >= 400 && status < 500 && status !== 408
 }

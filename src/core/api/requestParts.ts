@@ -5,10 +5,7 @@ type Plain = string | number | boolean | null | undefined
 
 /** The fields of a query or of a URL-encoded body, sent in the order in which they are written. */
 export type PlainFields = Record<string, Plain>
-/**
- * A list is sent as one field for each item, all with the same name, and an empty list as one empty
- * value. Null is sent as the text "null", and undefined as an empty text.
- */
+/** A list is sent as several fields of the same name. Null is sent as the text "null". */
 export type FormFields = Record<string, Plain | UploadFile | (Plain | UploadFile)[]>
 
 const isFile = (value: Plain | UploadFile): value is UploadFile =>
@@ -26,10 +23,7 @@ export const encodeFields = (fields: PlainFields) =>
     .map(([name, value]) => `${encodeText(name)}=${encodeText(String(value ?? ''))}`)
     .join('&')
 
-/**
- * A text that was cut may end in half an emoji, for which `encodeURIComponent` throws. Such a half
- * is replaced by the character U+FFFD.
- */
+/** A text that was cut may end in half an emoji, for which `encodeURIComponent` throws. */
 const encodeText = (text: string) =>
   encodeURIComponent(
     text.replace(/[\uD800-\uDBFF][\uDC00-\uDFFF]|[\uD800-\uDFFF]/g, unit =>

@@ -37,13 +37,9 @@ export type ApiRequest = {
   /**
    * What a failed request returns:
    * - "nothing" (the default): undefined;
-   * - "serverBody": the server's error body, or undefined when there is none;
-   * - "serverBodyOrFailure": the server's error body, or else an envelope with a false `status`. If
-   *   no reply came at all, its message says so;
-   * - "outcome": always an envelope. After a write, pass it to `outcomeOf`.
-   *
-   * With `apiClientIntercepted`, the two "serverBody" values work only for a 400 or 404. After
-   * other failures, they return undefined.
+   * - "serverBody": the server's error body, for a page that shows its message;
+   * - "serverBodyOrFailure": the same, or a message for the member when no reply came;
+   * - "outcome": for a write, the envelope that `outcomeOf` needs.
    */
   onFailure?: 'nothing' | 'serverBody' | 'serverBodyOrFailure' | 'outcome'
   /** By default 30 seconds, or five minutes for a form that contains a file. */
@@ -62,8 +58,7 @@ export async function send<Data extends Shape<unknown>>(
 }
 
 /**
- * Like `send`, but requests one page of a list: the page with the number `query.page`. The `page`
- * of the result is the number of the next page.
+ * Like `send`, for the page `query.page` of a list. The result's `page` is the next page's number.
  */
 export async function sendPaged<Row extends Shape<unknown>>(
   client: ApiClient,
@@ -81,6 +76,8 @@ async function exchange(client: ApiClient, request: ShapedRequest) {
   try {
     const form = request.form && (await buildForm(request.form))
     const reply = await client.request(toClientRequest(request, form))
+    // Most failures of `apiClientIntercepted` end here. Even with "serverBody", they return
+    // undefined.
     if ('ok' in reply) return wantsOutcome ? failureEnvelope(reply, request) : undefined
 
     const isSuccess = reply.status === 200 || request.acceptsAnySuccess

@@ -3,26 +3,18 @@ import {push} from '../state/updaters'
 import {agreed, outcomeOf, type Answer} from './envelope'
 
 type Sending<Data> = {
-  /**
-   * True if an earlier try got no answer, so that nobody knows whether the server has carried it
-   * out.
-   */
+  /** An earlier try got no answer, so the server may have carried it out. */
   isUnanswered: boolean
   send: () => Promise<Answer<Data>>
   /**
-   * Asks the server whether it has saved what was sent. Returns a success with the saved record, or
-   * a refusal if the server doesn't have it. Undefined if no answer came, or the server was too
-   * busy to look.
+   * Looks for the saved record. A refusal means that the server doesn't have it, undefined that
+   * nobody knows.
    */
   find: () => Promise<Answer<Data>>
 }
 
 /**
- * For a write that must not be saved twice, such as a comment. When no answer comes, this asks the
- * server for the saved record (`find`).
- *
- * Undefined means that the server may have saved the write, or may yet save it. The caller then
- * keeps what was sent, and passes `isUnanswered` when the member tries again.
+ * For a write that must not be saved twice. After undefined, pass `isUnanswered` at the next try.
  */
 export async function sendOnce<Data>({
   isUnanswered,
@@ -32,8 +24,7 @@ export async function sendOnce<Data>({
   const hasMemberLeft = watchMember()
   const earlier = isUnanswered ? await find() : {status: false}
   if (outcomeOf(earlier) !== 'refused') return earlier
-  // The member may have signed out while `find` was running. The request would then be sent in the
-  // name of whoever is signed in now.
+  // Somebody else may be signed in by now, and the request would go out in their name.
   if (hasMemberLeft()) return undefined
 
   const answer = await send()
@@ -43,26 +34,22 @@ export async function sendOnce<Data>({
 }
 
 /**
- * The comments, posts and replies that earlier requests have created, such as "comment/12".
- * `claimRecord` never takes them for the result of another request.
+ * The records that earlier requests have created, such as "comment/12". `claimRecord` skips them.
  */
 const aClaimedRecords = memberCell<string[]>('@app/answers', [])
 
-/**
- * Call it when the server has answered with a new comment, post or reply. Otherwise, `claimRecord`
- * could later take this record for the result of another request with the same text.
- */
+/** Call it for each new comment, post or reply, so that no later `claimRecord` finds it. */
 export const markAsClaimed = (kind: string, id: string) =>
   writeCell(aClaimedRecords, push(`${kind}/${id}`))
 
 /**
- * After a lost answer, finds the comment, post or reply that the request has created. `lookAlikes`
- * have the text that was sent, and `before` has the ids that existed before the first try. Without
- * `before`, the new record can't be told from older ones.
+ * After a lost answer, finds the record that the request has created among `lookAlikes`, which have
+ * the same text.
  */
 export function claimRecord<Row extends {id: string}>(
   kind: string,
   lookAlikes: readonly Row[],
+  /** The ids that existed before the first try. Without them, no record can be claimed. */
   before: readonly string[] | undefined,
 ) {
   const taken = readCell(aClaimedRecords)

@@ -3,13 +3,13 @@ import {isRecord} from '@/platform/common/json'
 import {readPart, type Misfit} from './misfits'
 
 /**
- * What an API function expects of an answer. A shape corrects what the server has sent and never
- * throws, so screens can trust their types: `type Profile = Shaped<typeof profileShape>`.
+ * What an answer should look like. Reading corrects what the server has sent, so screens can trust
+ * the type.
  */
 export type Shape<Value> = {
   /**
-   * Converts what the server sent to a `Value`, or returns undefined if it can't. In development,
-   * it adds every part that doesn't fit to `misfits`, which the console then lists.
+   * Converts what the server sent, or returns undefined. Parts that don't fit are added to
+   * `misfits`.
    */
   read: (sent: unknown, misfits?: Misfit[]) => Value | undefined
   /**
@@ -21,6 +21,7 @@ export type Shape<Value> = {
   mayBeMissing?: boolean
 }
 
+/** The type of what a shape reads: `type Profile = Shaped<typeof profileShape>`. */
 export type Shaped<Of> = Of extends Shape<infer Value> ? Value : never
 
 function readText(sent: unknown) {
@@ -115,10 +116,7 @@ export const either = <Shapes extends Shape<unknown>[]>(...shapes: Shapes) =>
     fallback: shapes[0]?.fallback,
   }) as Shape<Shaped<Shapes[number]>>
 
-/**
- * Accepts only these texts. Used for the `type` of a record, it lets `either` choose the right
- * shape for that record.
- */
+/** Accepts only these texts. In a `type` field, this lets `either` choose the right shape. */
 export const oneOf = <const Text extends string>(...texts: Text[]): Shape<Text> => ({
   read: sent => texts.find(one => one === sent),
 })
@@ -134,18 +132,13 @@ export type RecordOf<Of> = Flat<
   }
 >
 
-/**
- * The shape of an object with these fields. Other fields that the server sends are kept, but are
- * missing from the type.
- *
- * An inner `record` is required: if it is missing, the outer object can't be read either. Wrap it
- * in `optional` if the server may leave it out.
- */
+/** An inner `record` is required: wrap it in `optional` if the server may leave it out. */
 export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
   const named = Object.entries(fields)
 
   function read(sent: unknown, misfits?: Misfit[]) {
     if (!isRecord(sent) || isEmpty(sent)) return undefined
+    // Fields that the type doesn't name are kept too.
     const shaped = {...sent}
     for (const [name, field] of named) {
       let value = readPart(field, sent[name], `.${name}`, misfits)

@@ -5,10 +5,7 @@ import {queryClient} from './queryClient'
 import {readKey} from './useLiveKey'
 import type {PagedListSource} from './usePagedList'
 
-/**
- * Changes a row of a loaded list before the server has answered. The list's next load replaces it
- * with the server's row.
- */
+/** Shows a change before the server has answered. The list's next load brings the server's row. */
 export function changeRow<Row extends {id: string}>(
   {key}: PagedListSource<Row>,
   id: string,

@@ -2,8 +2,8 @@ import {hashKey, notifyManager, QueryClient, type QueryFilters} from '@tanstack/
 
 import {waitAtMost} from '../timing'
 
-// Components are told of an answer in a microtask, so that they draw it at once. The default is a
-// timer, which would run after other waiting work.
+// Answers reach the screen at once. The default is a timer, which would run after other waiting
+// work.
 notifyManager.setScheduler(queueMicrotask)
 
 /** The app's cache of server answers. `useFetched` and `usePagedList` read from it. */
@@ -25,9 +25,8 @@ export function resetServerCache() {
 }
 
 /**
- * Like `resetServerCache`, for a member whose session the server has ended. Call the returned
- * function if the same member signs in again: the screens then show their old data until it has
- * loaded anew.
+ * For a member whose session the server has ended. The returned function shows their old data
+ * again.
  */
 export function putServerCacheAway() {
   const shown = queryClient.getQueriesData({type: 'active'})
@@ -39,13 +38,11 @@ export function putServerCacheAway() {
   }
 }
 
-/**
- * Repeats the failed requests whose data a screen still lacks. A list that has some pages is left
- * alone, since all its pages would load again.
- */
+/** Repeats the failed requests whose data a screen still lacks. */
 export const retryFailedRequests = () =>
   queryClient.refetchQueries({
     type: 'active',
+    // A list that has some pages is left alone: all of them would load again.
     predicate: ({state}) => state.status === 'error' && state.data === undefined,
   })
 
@@ -59,16 +56,16 @@ const firstPageOf = ({pages, pageParams}: CachedPages) => ({
   pageParams: pageParams.slice(0, 1),
 })
 
-// A list that leaves the screen keeps only its first page in the cache. Otherwise, all pages that
-// were ever scrolled through would load again when the list is opened.
+// A list that leaves the screen keeps only its first page, since opening it reloads every cached
+// page.
 queryClient.getQueryCache().subscribe(({type, query}) => {
   if (type !== 'observerRemoved' || query.getObserversCount() > 0) return
   if (hasLaterPages(query.state.data)) query.setState({data: firstPageOf(query.state.data)})
 })
 
 /**
- * Call it after a write, to load the matching queries again. A load that is still running is
- * cancelled, since its answer may be older than the write.
+ * Reloads the matching queries after a write. A running load is cancelled, since its answer may be
+ * outdated.
  */
 export function refetchNow(filters: QueryFilters) {
   const asked: QueryFilters = {...filters, predicate: query => !query.isDisabled()}
@@ -81,18 +78,12 @@ const nextRounds = new Map<string, Promise<void>>()
 
 /** How long `refetchAfterRunning` waits for a running load. After that, it starts a new one. */
 const PATIENCE_MS = 5000
-/**
- * The keys whose load took longer than `PATIENCE_MS` and was replaced. The new load may take as
- * long as it likes: otherwise, the answer of a slow server would never be shown.
- */
+/** The keys whose last load took longer than `PATIENCE_MS` and was replaced. */
 const givenUp = new Set<string>()
 
 type Asked = QueryFilters & {queryKey: readonly unknown[]}
 
-/**
- * The running loads that `refetchQueries` can wait for. `isDisabled()` is true for the others, such
- * as the first load of a screen that has been closed.
- */
+/** `refetchQueries` skips disabled queries, such as the first load of a closed screen. */
 const runningLoads = (filters: Asked): QueryFilters => ({
   ...filters,
   fetchStatus: 'fetching',
@@ -100,8 +91,8 @@ const runningLoads = (filters: Asked): QueryFilters => ({
 })
 
 /**
- * Loads the matching queries again, for example after a push message. It first waits for a load
- * that is already running: if every message cancelled that load, no answer might ever be shown.
+ * Lets a running load end before it reloads. Otherwise, frequent push messages would cancel every
+ * load.
  */
 export function refetchAfterRunning(filters: Asked): Promise<void> {
   if (queryClient.isFetching(runningLoads(filters)) === 0)
@@ -118,6 +109,7 @@ async function refetchNextRound(filters: Asked, id: string) {
   const ending = running.then(() => {
     hasEnded = true
   })
+  // No two loads in a row are given up, or a slow server's answer would never be shown.
   await (givenUp.delete(id) ? ending : waitAtMost(PATIENCE_MS, ending))
   nextRounds.delete(id)
   // A list may have begun to load its next page in the meantime, so this looks for running loads
@@ -127,10 +119,7 @@ async function refetchNextRound(filters: Asked, id: string) {
   return queryClient.invalidateQueries(filters)
 }
 
-/**
- * Call it after a write. It reloads all data whose query key begins with the given values. Lists
- * start again from page 1. The old data stays on screen until a new answer arrives.
- */
+/** Call it after a write. Reloads all data whose query key begins with these values. */
 export function reloadReads(identifier: string, ...rest: unknown[]) {
   const queryKey = [identifier, ...rest]
   queryClient.removeQueries({queryKey, type: 'inactive'})

@@ -7,30 +7,21 @@ import {readKey, useLiveKey} from './useLiveKey'
 /** Describes a request whose answer is not a paged list. Pass it to `useFetched`. */
 export type FetchSource<Data> = {
   /**
-   * The name of the request, then the values that its answer depends on. When one of them changes,
-   * the answer loads again. A cell stands for its current value.
+   * The name of the request, then all that its answer depends on. A cell stands for its current
+   * value.
    */
   key: readonly [identifier: string, ...unknown[]]
   fetch: () => Promise<Answer<Data>>
-  /**
-   * How long an answer counts as fresh. A screen that opens within this time shows the cached
-   * answer without a new request.
-   */
+  /** A screen that opens within this time shows the cached answer without a new request. */
   freshForMs?: number
-  /**
-   * Treats a refusal like a lost connection: the data of the last successful load stays on screen.
-   * By default, a refusal removes it.
-   */
+  /** Treats a refusal like a lost connection: earlier data stays on screen. */
   failsOnRefusal?: boolean
   /**
-   * Deletes the cached answer when the last page that shows it closes. For data that the member
-   * acts on, such as a price or a saved form, where an old answer must not appear first.
+   * Deletes the cached answer once no page shows it: an old price, for example, must not appear
+   * again.
    */
   endsWithPage?: boolean
-  /**
-   * Treats an answer with a false `status` as a refusal even if it has rows. The bill of a
-   * cancelled payment is such an answer. By default, any answer with rows counts as a success.
-   */
+  /** A false `status` is a refusal, even with rows. By default, rows make the answer a success. */
   refusesWithRows?: boolean
 }
 
@@ -45,8 +36,8 @@ export type Fetched<Data> = {
   /**
    * - "ready": the server accepted the request, perhaps without sending any `data`;
    * - "refused": the server refused the request itself;
-   * - "failed": no answer came, or the server was busy, had an error or did not accept the session;
-   * - "idle": there is no source, so nothing is loaded.
+   * - "failed": no answer came, or the server was busy or failing;
+   * - "idle": there is no source.
    */
   status: 'idle' | 'loading' | 'failed' | 'refused' | 'ready'
   message: string | undefined
@@ -61,10 +52,7 @@ const NO_KEY = ['nothing']
 const keepingOf = (source?: FetchSource<unknown>) =>
   source?.endsWithPage ? {gcTime: 0} : undefined
 
-/**
- * Loads an answer when the component mounts and whenever the key changes; without a source, it
- * loads nothing. An answer for an earlier key never reaches the screen.
- */
+/** Loads the source's answer. An answer for an earlier key never reaches the screen. */
 export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched<Data> {
   const queryKey = useLiveKey(source?.key ?? NO_KEY)
   const {
@@ -108,20 +96,14 @@ export function preloadFetched<Data>(source: FetchSource<Data>) {
   })
 }
 
-/**
- * Call it after a write. Loads this one answer again if a screen shows it, and otherwise deletes it
- * from the cache. Resolves when the new load has ended.
- */
+/** Call it after a write. If a screen shows the answer, this resolves when it has loaded again. */
 export function reloadFetched<Data>(source: FetchSource<Data>) {
   const filter = {queryKey: readKey(source.key), exact: true}
   queryClient.removeQueries({...filter, type: 'inactive'})
   return refetchNow(filter)
 }
 
-/**
- * Returns data that a write depends on: from the cache if the last load succeeded, otherwise from
- * the server. `isOutdated` forces a new load. Undefined if the server refuses or doesn't answer.
- */
+/** Returns data that a write depends on, or undefined if the server refuses or doesn't answer. */
 export async function currentData<Data>(
   source: FetchSource<Data>,
   isOutdated = false,

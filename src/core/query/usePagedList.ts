@@ -16,16 +16,10 @@ import {readKey, useLiveKey} from './useLiveKey'
  * screens hand it to `usePagedList`.
  */
 export type PagedListSource<Row, Extra = unknown> = {
-  /**
-   * The list's name, followed by everything that its rows depend on. When one of these changes, the
-   * list loads anew. A cell in the key is replaced by its current value.
-   */
+  /** The list's name, then all that its rows depend on. A cell stands for its current value. */
   key: readonly [identifier: string, ...unknown[]]
   fetchPage: (page: number) => Promise<(PagedResponse<Row> & Extra) | undefined>
-  /**
-   * Tells from an answer whether its page is the last one. Without this function, the list ends at
-   * the first empty page.
-   */
+  /** Whether this page is the last one. By default, the list ends at the first empty page. */
   isLastPage?: (answer: PagedResponse<Row> & Extra, page: number) => boolean
   /** While false, nothing is requested, and the list counts as loading. */
   enabled?: boolean
@@ -46,10 +40,7 @@ export type PagedList<Row, Extra = unknown> = {
   /** A later page has failed to load. The rows stay, and `fetchNextPage` tries again. */
   nextPageFailed: boolean
   hasNextPage: boolean
-  /**
-   * Safe to call at any time: it requests each page once, waits for a running reload, and stops at
-   * the end.
-   */
+  /** Safe to call at any time, even during a load or at the end. */
   fetchNextPage: () => void
   isRefreshing: boolean
   reload: () => Promise<void>
@@ -88,8 +79,8 @@ export function usePagedList<Row, Extra = unknown>(
 }
 
 /**
- * Loads the first page before a screen needs it. Without a `freshForMs` in the source, the screen
- * would request it again.
+ * Loads the first page before a screen needs it. Without a `freshForMs`, the screen would request
+ * it again.
  */
 export function preloadList<Row>(source: PagedListSource<Row>) {
   return queryClient.prefetchInfiniteQuery(optionsOf(source, readKey(source.key)))
@@ -108,9 +99,8 @@ function optionsOf<Row, Extra>(source: PagedListSource<Row, Extra>, queryKey: un
 }
 
 /**
- * Returns a function that loads the next page. If it is called during a reload, it loads the page
- * afterwards, since the list component won't call it again. After a reload, a next page that had
- * failed or was cancelled is requested again.
+ * Returns a function that loads the next page. Calls during a reload wait, since the list component
+ * doesn't repeat them.
  */
 function useNextPage(query: UseInfiniteQueryResult, listId: string) {
   const {hasNextPage, isRefetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage} = query
@@ -119,6 +109,7 @@ function useNextPage(query: UseInfiniteQueryResult, listId: string) {
 
   useEffect(() => {
     if (isRefetching) {
+      // A next page that had failed or was cancelled is requested again after the reload.
       waitingListId.current ??= askingListId.current
       return
     }

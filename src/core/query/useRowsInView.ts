@@ -3,10 +3,7 @@ import {useEffect, useEffectEvent} from 'react'
 
 import type {PagedList} from './usePagedList'
 
-/**
- * For a filtered list. If no loaded row passes the filter, this loads more pages until one does.
- * Meanwhile, the list counts as loading.
- */
+/** For a filtered list: while no loaded row passes the filter, more pages are loaded. */
 export function useRowsInView<Row, Extra>(
   list: PagedList<Row, Extra>,
   rows: Row[],
@@ -30,8 +27,7 @@ export function useRowsInView<Row, Extra>(
 }
 
 /**
- * A server that ignores the page number sends the same page again and again. Without this check,
- * the requests would never end.
+ * A server that ignores the page number repeats the same page, and the requests would never end.
  */
 function hasRepeatedPage<Row, Extra>({pages}: PagedList<Row, Extra>) {
   const [earlier, last] = pages.slice(-2)

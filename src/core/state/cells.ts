@@ -4,8 +4,8 @@ import {inspector} from '@/platform/inspector/inspector'
 
 export type Update<T> = T | ((current: T) => T)
 /**
- * A cell: one named, app-wide value, kept in `store`. Screens read it with `useCellValue`, tasks
- * write it with `set`, and all other code uses `readCell` and `writeCell`.
+ * One named value of the app's state. Screens read it with `useCellValue`, other code with
+ * `readCell`.
  */
 export type Cell<T> = WritableAtom<T, [Update<T>], void>
 /** A cell, or a value derived from cells. */
@@ -27,10 +27,7 @@ type Fields = Record<string, unknown>
 /** For each open snapshot, the old values of the cells that were written since it was taken. */
 const openSnapshots = new Set<Map<Readable<unknown>, unknown>>()
 
-/**
- * Identifies whoever uses the app now, a member or a guest. Another person gets a new object, so
- * code that has kept the old one can see that its member has left.
- */
+/** Stands for whoever uses the app now, a member or a guest. The next person gets a new object. */
 let visitor = {}
 /**
  * A member whose session the server has refused: their `visitor` object, and the values of their
@@ -80,7 +77,7 @@ export function derived<T>(read: (get: Getter) => T): Readable<T> {
   return value
 }
 
-/** One field of a cell that holds a record, to be read, written and reset like a cell of its own. */
+/** One field of a cell that holds a record. Use it like a cell of its own. */
 export function cellField<T extends object, Name extends keyof T>(
   record: Cell<T>,
   name: Name,
@@ -103,11 +100,9 @@ export const writeCell: Setter = (target, update) => store.set(target, update)
 export const defaultOf = <T>(target: Cell<T>) => defaults.get(target) as T
 export const resetCell = <T>(target: Cell<T>) => writeCell(target, defaultOf(target))
 
-/**
- * Calls the listener after every change, until the returned function is called. The arrow function
- * is new in each call, so several callers can pass the same listener.
- */
+/** Calls the listener after every change, until the returned function is called. */
 export const watchCell = (source: Readable<unknown>, listener: () => void) =>
+  // The store keeps a listener only once, so each call needs a function of its own.
   store.sub(source, () => listener())
 
 const allMemberCells = () => [...cellsByKey.values()].filter(one => memberCells.has(one))
@@ -118,11 +113,7 @@ export function resetMemberCells() {
   allMemberCells().forEach(resetCell)
 }
 
-/**
- * For a member whose session the server has refused, but who may sign in again. `empty` clears
- * their cells and keeps the values, and `giveBack` restores them. If somebody else signs in,
- * `resetMemberCells` deletes those values.
- */
+/** For a member whose session the server has refused, but who may sign in again. */
 export function setMemberAside() {
   const member = visitor
   visitor = {}
@@ -133,6 +124,7 @@ export function setMemberAside() {
       const filled = allMemberCells().filter(one => readCell(one) !== defaultOf(one))
       const values = new Map(filled.map(one => [one, readCell(one)]))
       resetMemberCells()
+      // If somebody else signs in, `resetMemberCells` deletes these values.
       absent = {member, values}
     },
     /**
@@ -164,21 +156,19 @@ export function watchMember() {
 }
 
 /**
- * A setter for work that may end after the member has signed out. From then on, it ignores member
- * cells, so that a late answer for one member never shows for the next.
- *
- * If the server has ended the session, the cells' values are kept until the member signs in again
- * (`setMemberAside`). The setter can change these, but only if it gets a function, such as
- * `set(aIsSaving, () => false)`: a plain value may have been computed from the emptied cells.
+ * A setter that ignores member cells after a sign-out, so that no late answer reaches the next
+ * member.
  */
 export function setterForCurrentMember(): Setter {
   const member = visitor
   return (target, update) => {
     if (member === visitor || !memberCells.has(target)) writeCell(target, update)
+    // A plain value may have been computed from emptied cells, so only a function counts.
     else if (member === absent?.member && update instanceof Function) changeAside(target, update)
   }
 }
 
+/** Changes a value that is kept until the member signs in again (see `setMemberAside`). */
 function changeAside<T>(target: Cell<T>, change: (held: T) => T): void {
   const values = absent?.values
   if (!values) return writeCell(target, change)
@@ -193,9 +183,7 @@ function changeAside<T>(target: Cell<T>, change: (held: T) => T): void {
 }
 
 /**
- * `snapshot(cell)` returns the value that the cell had when `takeSnapshot` was called, whatever has
- * been written since. Call `release` when the work is done, so that the old values are no longer
- * kept.
+ * `snapshot` reads a cell as it was when `takeSnapshot` was called. `release` frees the old values.
  */
 export function takeSnapshot(): {snapshot: Getter; release: () => void} {
   const oldValues = new Map<Readable<unknown>, unknown>()

@@ -9,8 +9,8 @@ const family =
     declare(key + hashKey([param]), initial)
 
 /**
- * A family has one cell for each parameter, such as an id: `afNote(id)`. If the parameters are
- * records, equal fields and values give the same cell.
+ * Declares one cell for each parameter, as in `afNote(id)`. Records with equal fields are the same
+ * parameter.
  */
 export const cellFamily = family(cell)
 

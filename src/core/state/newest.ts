@@ -1,6 +1,5 @@
-// An answer can arrive after something newer: a change by the member, or the answer to a later
-// request. These functions keep the newest value of each field, in whatever order the answers
-// arrive.
+// An answer can arrive after a newer answer or change. These functions keep the newest value of
+// each field.
 
 type Age = {
   /** When the record was requested, as a number from `nextMoment`; 0 when unknown. */
@@ -9,25 +8,18 @@ type Age = {
   changedAt: Record<string, number>
 }
 
-/**
- * The age of each record. It is not a field of the record, so it is never compared or sent to the
- * server.
- */
+/** The age is kept outside the record, so that it is never compared or sent to the server. */
 const ages = new WeakMap<object, Age>()
 const UNKNOWN_AGE: Age = {askedAt: 0, changedAt: {}}
 const ageOf = (held: object | null) => (held && ages.get(held)) ?? UNKNOWN_AGE
 
 let moments = 0
 
-/**
- * A number that grows with every call. Take one before a request, and pass it to `withAnswer`
- * together with the answer.
- */
+/** A number that grows with every call. Take one before a request, for `withAnswer`. */
 export const nextMoment = () => ++moments
 
 /**
- * Merges an answer into `held`, the present record. Fields that the member has changed since the
- * request keep their value. An answer that is older than `held` is ignored.
+ * Merges an answer into the present record, `held`. Values that are newer than the request stay.
  */
 export function withAnswer<T extends object>(
   held: T | null,
@@ -43,10 +35,7 @@ export function withAnswer<T extends object>(
   return record
 }
 
-/**
- * Applies a change that the member has made, and notes its time. `withAnswer` then keeps the change
- * when the answer to an older request arrives.
- */
+/** For a change by the member. `withAnswer` keeps the change when an older request is answered. */
 export function withChange<T extends object>(held: T, change: Partial<T>): T {
   const {askedAt, changedAt} = ageOf(held)
   const now = nextMoment()

@@ -3,10 +3,7 @@ import {useEffect, useEffectEvent} from 'react'
 import {writeCell, type Cell} from './cells'
 import {useCellValue} from './useCell'
 
-/**
- * Lets other code ask a screen to do something, such as to scroll to the top, by setting the cell
- * to true.
- */
+/** When other code sets the cell to true, the screen reacts once, for example by scrolling up. */
 export function useTrigger(request: Cell<boolean>, onRequest: () => unknown) {
   const isRequested = useCellValue(request)
   const answer = useEffectEvent(onRequest)

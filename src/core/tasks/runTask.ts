@@ -11,8 +11,8 @@ import {
 /** What a task uses to read and write cells. */
 export type TaskStore = {
   /**
-   * Writes a cell. After the member has signed out, it no longer changes member cells, with one
-   * exception: see `setterForCurrentMember`.
+   * Once the server has ended the session, only a function still changes a member cell:
+   * `set(aIsSaving, () => false)`.
    */
   set: Setter
   /** Sets a cell to its initial value, even after the server has ended the session. */
@@ -20,16 +20,13 @@ export type TaskStore = {
   /** Reads the value that a cell had when the task was started. */
   snapshot: Getter
   /**
-   * True once the member or guest who started the task no longer uses the app. Then the task must
-   * not show anything, since somebody else may be using it.
+   * True once the task's session has ended. Show nothing then, since somebody else may be using the
+   * app.
    */
   hasMemberLeft: () => boolean
 }
 
-/**
- * A task is a function that does one piece of work, mostly a server call whose answer it writes
- * into cells (the app's state). It runs to its end even if its screen is closed.
- */
+/** One piece of work, mostly a server call. It runs to its end even if its screen closes. */
 export type Task<Args extends unknown[] = [], Result = void> = (
   store: TaskStore,
 ) => (...args: Args) => Result | Promise<Result>

@@ -4,7 +4,7 @@ import {isRunning} from './taskRunner'
 
 const isUnder = (key: string, name = '') => `${name}/`.startsWith(`${key}/`)
 
-/** Whether a task runs under one of these keys, or under a longer one: "save" also means "save/7". */
+/** Whether a task runs under one of these keys. The key "save" also covers "save/7". */
 export const sIsAnyRunning = (...keys: string[]) =>
   derived(get =>
     get(sPresentTasks).some(
@@ -13,9 +13,7 @@ export const sIsAnyRunning = (...keys: string[]) =>
   )
 
 /**
- * Resolves once no task runs under these keys. Wait for it before loading a record into a form: the
- * load could overtake a save that is still running, and the next save would send the old values
- * again.
+ * Wait for this before loading a record into a form: a running save would make the record outdated.
  */
 export function runsHaveEnded(...keys: string[]) {
   const sIsBusy = sIsAnyRunning(...keys)

@@ -10,18 +10,12 @@ export enum TaskStatus {
 }
 
 export type TaskOptions = {
-  /**
-   * `execute` does nothing while the same component's earlier call runs. Other components can still
-   * start the task, unless it is `exclusive`.
-   */
+  /** `execute` does nothing while an earlier call by the same component runs. */
   single?: boolean
   /** The arguments are passwords, PINs or codes, so the `TaskRecord` doesn't keep them. */
   secret?: boolean
   key?: string
-  /**
-   * Like `single`, but across all screens: only one task with this `key` runs at a time, and every
-   * screen that uses it gets the same `loading`, `data` and `error`.
-   */
+  /** Like `single`, but for all screens, which share the latest run with this `key`. */
   exclusive?: boolean
   /** Adds a failed task's error to the cell `errorStack`, which no screen reads yet. */
   errorStack?: boolean
@@ -55,13 +49,10 @@ export const tasks = cell<TaskRecord[]>('@app/tasks', [])
 export const errorStack = cell<TaskErrorEntry[]>('@app/errorStack', [])
 export const loader = cellFamily<string, number>('@app/loader', 0)
 
-/**
- * The runs of the present member, and those that were started as a guest, such as the sign-in.
- * While nobody is signed in, the runs of all members are included, since a member whose session the
- * server has ended may sign in again.
- */
+/** The runs of the present member, and those that were started as a guest. */
 export const sPresentTasks = derived(get => {
   const present = get(sMemberCode)
+  // While nobody is signed in, all runs count: a member whose session has ended may return.
   return get(tasks).filter(({memberCode}) => !memberCode || !present || memberCode === present)
 })
 

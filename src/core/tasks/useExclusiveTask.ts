@@ -10,8 +10,8 @@ import type {Task} from './runTask'
 import {createTaskRunner, isRunning} from './taskRunner'
 
 /**
- * A task that never runs twice at the same time. The task tells the member how it ended, since its
- * screen may be closed by then. Returns true when the server has accepted the change.
+ * The task tells the member how it ended, since its screen may be closed. Returns true after a
+ * success.
  */
 export type ExclusiveTask<Args extends unknown[] = []> = Task<Args, boolean | void>
 
@@ -27,15 +27,14 @@ export type ExclusiveHandle<Args extends unknown[] = []> = {
 
 type Options = {
   /**
-   * For a task whose success opens another screen. The pressed button then stays `loading` until
-   * its own screen is in front again, so that nobody presses twice while the next screen opens.
+   * For a success that opens another screen: the button stays `loading`, so that nobody presses
+   * twice.
    */
   leavesScreen?: boolean
 }
 
 /**
- * For a request that must not be sent twice, above all one that moves money or goods. Tasks with
- * the same key run one at a time in the whole app.
+ * For requests that must not be sent twice, such as payments. Only one task per key runs at a time.
  */
 export function useExclusiveTask<Args extends unknown[]>(
   key: string,
@@ -60,8 +59,8 @@ function createGuard<Args extends unknown[]>(
 
   const countedTask: Task<[Args, onSuccess: () => void]> = cells => async (args, onSuccess) => {
     try {
-      // If the member has signed out meanwhile, the screen is not told of the success. It could
-      // react with a message that somebody else would see.
+      // After a sign-out, the screen is not told of the success: somebody else could see its
+      // message.
       if (!(await task(cells)(...args)) || cells.hasMemberLeft()) return
       store.set(isLeaving, leavesScreen)
       onSuccess()

@@ -3,8 +3,7 @@ import {useEffect, useEffectEvent, useRef} from 'react'
 import type {TaskHandle} from './useTask'
 
 /**
- * Calls `onDone` once when the handle's latest run has ended, with its result or with the error
- * that it threw. A run that ends after a newer one has started is not reported.
+ * Calls `onDone` at the end of the latest run. Older runs that are still going are not reported.
  */
 export function useTaskResult<Args extends unknown[], Result>(
   {taskId, success, data, error}: TaskHandle<Args, Result>,
