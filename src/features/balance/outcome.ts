@@ -14,9 +14,6 @@ export const OUTCOME_UNKNOWN = `Status permintaanmu belum diketahui. ${CHECK_BAL
 export const reloadBalances = () =>
   Promise.all([runTask(dashboardTask), reloadReads(COIN_HISTORY), reloadReads(STORE_HISTORY)])
 
-/**
- * Tells the member that a request may have been carried out, so that nobody repeats it blindly.
- * `reason` is the server's message, if it sent one.
- */
+/** Tells the member that a request may have been carried out. `reason` is the server's message. */
 export const tellUnknownOutcome = (reason?: string) =>
   showSnackbar(reason ? `${reason}\n${CHECK_BALANCES}` : OUTCOME_UNKNOWN, UNKNOWN_NOTICE_MS)

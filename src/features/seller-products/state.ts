@@ -1,9 +1,8 @@
 import {memberCell} from '@/core/state/cells'
 
 /**
- * Key prefix of the tasks that change the store's goods outside the product editor. The editor
- * loads a product only after they have ended: it saves every field, so with older data it would
- * undo their changes.
+ * Key prefix of tasks that change goods outside the editor. The editor waits for them before
+ * loading.
  */
 export const GOODS_WRITES = 'ownGoods'
 

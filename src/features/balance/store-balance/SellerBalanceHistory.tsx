@@ -31,13 +31,11 @@ export function SellerBalanceHistory() {
   // Buyers and admins change the balance too, so the list reloads whenever it comes into view.
   useOnSight(() => refetchPages(source))
 
-  /**
-   * A pull to refresh chooses the last week again, unless the seller has already loaded further
-   * pages. If the days change, the list loads by itself.
-   */
+  /** While only the first page is loaded, a pull to refresh chooses the last week again. */
   function refresh() {
     const isOnFirstPage = movements.pages.length <= 1
     if (isOnFirstPage) choose(undefined)
+    // If `choose` has changed the days, the list loads by itself.
     if (!isOnFirstPage || rangeText(range) === rangeText(lastWeek())) void movements.reload()
   }
 

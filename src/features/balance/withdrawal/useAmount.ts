@@ -13,8 +13,7 @@ export function useAmount(payer: Payer, balance: number) {
   const aAmount = aWithdrawalAmount[payer]
   const [{value, by}, choose] = useCell(aAmount)
   const wholeBalance = Math.max(0, Math.floor(balance))
-  // If the balance changes after the member has ticked "Tarik Semua", the box is no longer ticked.
-  // The amount stays as the member saw it.
+  // If the balance has changed since "Tarik Semua" was ticked, only the tick disappears.
   const isAll = by === 'all' && value === wholeBalance
   useEffect(() => () => resetCell(aAmount), [aAmount])
 

@@ -11,10 +11,7 @@ export type Verdict = {isAccepted: boolean; message: string}
 
 type Draft = Omit<WithdrawalRequest, 'pin'>
 
-/**
- * Asks for the PIN, then sends a withdrawal of the member or the store. `tell` gets the result, if
- * an answer came.
- */
+/** Asks for the PIN, then sends a withdrawal. `tell` gets the result, if an answer came. */
 export function useWithdrawal(payer: Payer, tell: (verdict: Verdict) => void) {
   const sending = DoWithdrawal()
   const [awaitingPin, setAwaitingPin] = useState<Draft>()

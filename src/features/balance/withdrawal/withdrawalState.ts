@@ -51,10 +51,7 @@ export const sWallet = derived(get => {
   return wallet === get(aOutdatedWallet) ? null : wallet
 })
 
-/**
- * The balances that the member saw last, kept only after a withdrawal without an answer. If they
- * have changed since, that withdrawal was probably carried out.
- */
+/** After a withdrawal without an answer: the balances that the member saw last. Otherwise null. */
 const aSeenWallet = memberCell<DashboardData | null>('seenWallet', null)
 
 export const noteSeenWallet = (wallet: DashboardData) =>
@@ -100,10 +97,7 @@ const withdrawalTask: ExclusiveTask<[Payer, WithdrawalRequest, tell: (answer: An
     return agreed(answer)
   }
 
-/**
- * Loads the balances again if the last withdrawal got no answer. False if they have changed or
- * can't be loaded, since that withdrawal may have been carried out.
- */
+/** Prevents a double withdrawal: if the last one got no answer, the balances must be unchanged. */
 async function checkWalletAsSeen({set, snapshot, hasMemberLeft}: TaskStore) {
   const seen = snapshot(aSeenWallet)
   if (!seen) return true

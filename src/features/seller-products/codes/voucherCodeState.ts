@@ -27,10 +27,7 @@ const LIST = 'fetchListVoucherSeller'
 /** The search text of the code list. It is kept when the list closes. */
 export const aFilterSearchVoucher = memberCell('filterSearchVoucher', '')
 
-/**
- * The latest count request of each variation. Only its answer goes to the product list, even if an
- * older request is answered later.
- */
+/** The latest count request of each variation. Only its answer reaches the product list. */
 const lastCountOf = new Map<string, Promise<unknown>>()
 
 /** Loads the number of unsold codes, which the product list then shows as the stock. */

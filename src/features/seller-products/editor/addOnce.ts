@@ -15,36 +15,24 @@ const ADDED = {status: true, message: 'Produk berhasil ditambahkan'}
 
 type UnansweredProduct = {
   draft: CompleteDraft
-  /**
-   * The ids of variations that had the name of the draft's first one before the product was sent.
-   * Only a variation with another id can be the new one. Absent if the ids could not be loaded.
-   */
+  /** Ids of older variations with the same name as the draft's first one. */
   before?: string[]
 }
 
-/**
- * New products that were sent to the server and got no answer. They are kept when the form closes,
- * so that a seller who fills it in again doesn't add the same product twice.
- */
+/** New products that were sent without an answer, remembered so as not to add them twice. */
 const afUnansweredProduct = memberCellFamily<string[], UnansweredProduct | null>(
   'unansweredProduct',
   null,
 )
 
-/**
- * The key contains the place in the catalogue, because a product with the same name under another
- * brand is another product.
- */
+/** A product with the same name elsewhere in the catalogue is another product. */
 const keyOf = ({name, variations, placement}: CompleteDraft) => [
   name,
   variations[0]?.name ?? '',
   ...LEVELS.map(level => placement[level].id),
 ]
 
-/**
- * Adds a product. If no answer comes, the app looks in the store for a new product like this one,
- * so as not to add it twice.
- */
+/** Adds a product, but not twice: after a lost answer, looks for the product in the store. */
 export async function addOnce(
   {set, reset, snapshot, hasMemberLeft}: TaskStore,
   draft: CompleteDraft,
@@ -69,8 +57,7 @@ export async function addOnce(
       const found = before ? await fetchAddedProduct(draft, before) : {status: false}
       if (!agreed(found)) return found
       isFound = true
-      // If the seller has changed the form since the product was sent, the outcome counts as
-      // unknown, so that they are asked to check the saved product.
+      // If the form was changed after sending, the seller has to check the saved product.
       return hashKey([sent]) === hashKey([draft]) ? ADDED : undefined
     },
   })

@@ -51,16 +51,14 @@ const SAVES = 'saveProduct'
 /** Each product has its own key, so that one can be saved while another is still being uploaded. */
 export const savingKey = (productId: string) => `${SAVES}/${productId}`
 
-/**
- * Waits for changes that are still being sent, and then loads the product of a variation. `visit`,
- * the route key of the product form, makes each form load the product anew.
- */
+/** Loads a variation's product, after any running changes. `visit` makes each form load anew. */
 export const fetchStoredProduct = (
   variationId: string,
   visit: string,
 ): FetchSource<SellerProductDetail> => ({
   key: ['detailProduct', variationId, visit],
   async fetch() {
+    // With older data, a save of the whole product would undo the writes that are still running.
     await runsHaveEnded(GOODS_WRITES)
     const mayBeSaving = readCell(sIsAnyRunning(SAVES))
     const answer = await fetchDetailProduct(variationId)

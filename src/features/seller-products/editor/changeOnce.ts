@@ -10,24 +10,17 @@ import {NOT_POSTED, type CompleteDraft} from './types'
 
 const CHANGED = {status: true, message: 'Produk berhasil diubah'}
 
-/**
- * Changes that were sent but got no answer, by product id. The next save first checks whether the
- * server has the change.
- */
+/** Changes that were sent but got no answer, by product id. */
 const afUnansweredChange = memberCellFamily<string, CompleteDraft | null>(
   'unansweredProductChange',
   null,
 )
 
-/**
- * How long a save waits for the server's newest stock. After that, it sends the stock in the form,
- * which may include goods sold meanwhile.
- */
+/** How long a save waits for the newest stock. After that, the stock in the form is sent. */
 const LOOK_LIMIT_MS = 5000
 
 /**
- * Changes a saved product. If an earlier change got no answer, the app first checks whether it was
- * saved, so that no picture is uploaded twice.
+ * Changes a saved product. After a lost answer, the retry doesn't upload the same pictures again.
  */
 export async function changeOnce(
   {set, reset, snapshot, hasMemberLeft}: TaskStore,

@@ -32,10 +32,7 @@ export const isComplete = (draft: ProductDraft): draft is CompleteDraft =>
   isPlaced(draft.placement) &&
   draft.variations.length > 0
 
-/**
- * Changes the product's category, brand, game server or group. This clears all lower levels and all
- * variations, because they belong to the old choice.
- */
+/** Chooses a category, brand, game server or group. Clears what depended on the old choice. */
 export function withChoice(draft: ProductDraft, level: Level, choice: Choice): ProductDraft {
   if (draft.placement[level]?.id === choice.id) return draft
   const above = LEVELS.slice(0, LEVELS.indexOf(level)).map(each => [each, draft.placement[each]])
@@ -71,14 +68,12 @@ const entryOf = (stored: StoredVariation): VariationEntry => ({
   isKilatUpdatable: !isSwitchedOff(stored.is_kilat_status_updatable),
 })
 
-/**
- * A text by which the variations of the draft can be compared with the saved ones. New pictures are
- * only counted, because the server gives them other names.
- */
+/** A text for comparing the draft's variations with the saved ones. */
 const goodsOf = ({variations}: ProductDraft, loadedImages: string[]) =>
   JSON.stringify(
     variations.map(({name, price, stock, instant, tenMinutes, image}) => [
       [asTyped(name), Number(price), instant, tenMinutes],
+      // New pictures are only counted, because the server renames them.
       image.filter(slot => !loadedImages.includes(slot.name)).length,
       // An Instant variation has no typed stock to compare, only a number of unsold codes.
       instant ? '' : Number(stock),
@@ -89,8 +84,7 @@ export const isInPlace = ({placement}: ProductDraft, product: SellerProductDetai
   LEVELS.every(level => placement[level]?.id === product[`${level}_id`])
 
 /**
- * Whether the saved product equals the draft. This decides whether a save without an answer has
- * worked, so compare every new field of the form here too.
+ * Whether the saved product equals the draft. Add each new field of the form to this comparison.
  */
 export function isStored(draft: ProductDraft, product: SellerProductDetail) {
   const stored = draftOf(product)
@@ -106,8 +100,8 @@ export function isStored(draft: ProductDraft, product: SellerProductDetail) {
 }
 
 /**
- * Uses the server's stock wherever the seller has not changed it. Otherwise goods that were sold
- * while the form was open would be for sale again.
+ * Uses the server's stock unless the seller has changed it. Otherwise, sold goods would be for sale
+ * again.
  */
 export const withStockOf = (
   storedVariations: StoredVariation[],
@@ -116,8 +110,7 @@ export const withStockOf = (
   ...draft,
   variations: draft.variations.map(variation => {
     const stored = storedVariations.map(entryOf).find(({id}) => id === variation.id)
-    // The stock of an Instant variation is the number of its codes. So after a switch to or from
-    // Instant, even an equal number is a new stock.
+    // After a switch of Instant, even an equal number is a new stock: Instant counts codes.
     const isLeftAlone =
       stored?.instant === variation.instant &&
       Number(variation.stock) === Number(variation.loadedStock)
@@ -128,10 +121,7 @@ export const withStockOf = (
 const codesAndImagesOf = ({variations}: ProductDraft) =>
   JSON.stringify(variations.map(({voucher, image}) => [voucher, image.map(({name}) => name)]))
 
-/**
- * Codes and pictures can't be compared with the saved product: codes may have been sold, and the
- * server renames new pictures. So this compares two drafts.
- */
+/** Compares two drafts, since the saved product may have fewer codes and other picture names. */
 export const haveSameCodesAndImages = (one: ProductDraft, other: ProductDraft) =>
   codesAndImagesOf(one) === codesAndImagesOf(other)
 
@@ -148,8 +138,7 @@ export const withoutImagesOf = <Draft extends ProductDraft>(
 })
 
 /**
- * The server sends no names for the brand, game server and group. `useProductEditor` adds these
- * three once their lists have loaded.
+ * `useProductEditor` adds the brand, game server and group, whose names the server doesn't send.
  */
 export const draftOf = (product: SellerProductDetail): ProductDraft => ({
   productId: product.id,

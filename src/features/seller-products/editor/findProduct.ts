@@ -8,13 +8,9 @@ import {NO_FILTERS} from '../list/rules'
 import {fetchDetailProduct, type SellerProductDetail} from './addProductApi'
 import type {CompleteDraft} from './types'
 
-// Looks for a product whose save got no answer. The server finds a product only by the id of one of
-// its variations.
+// Finds a product after a lost answer. The server loads a product only by a variation's id.
 
-/**
- * Searches the store for the name of the draft's first variation, and returns the ids of the
- * variations found. Undefined if the server gave no usable answer.
- */
+/** Searches the store for the first variation's name. Undefined if the search failed. */
 export async function fetchNamesakeIds({variations}: CompleteDraft) {
   const query = {
     ...NO_FILTERS,
@@ -26,8 +22,8 @@ export async function fetchNamesakeIds({variations}: CompleteDraft) {
 }
 
 /**
- * Loads the products of these variations until `isMeant` accepts one. Returns a refusal if it
- * accepts none, and undefined if the server gave no usable answer.
+ * Loads the product that `isMeant` accepts. Returns a refusal if none fits, and undefined if a
+ * request fails.
  */
 export async function fetchMatchingProduct(
   variationIds: string[],

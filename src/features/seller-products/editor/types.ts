@@ -11,8 +11,7 @@ export type Level = (typeof LEVELS)[number]
 export type Placement = Record<Level, Choice>
 
 /**
- * A picture of a variation. If it is saved on the server, `name` is its id and `file` its URL. If
- * it is new, `name` is the uri of the picked `file`.
+ * A variation's picture. Saved: `name` is the id, `file` the URL. New: `name` is the uri of `file`.
  */
 export type ImageSlot = {name: string; file: string | PickedFile}
 

@@ -40,8 +40,8 @@ const CHANGED = {status: true, message: 'Produk berhasil diubah'}
 const CHANGE_UNKNOWN = `${SHORT_FAILURE} Periksa kembali daftar produk.`
 
 /**
- * How many voucher codes of each variation are unsold, the newest count first. A product card shows
- * the newest count of its variation, not the loaded stock.
+ * New counts of unsold voucher codes, latest first. Product cards show them instead of the loaded
+ * stock.
  */
 export const aEditedStockVoucherData = memberCell<CodeCount[]>('editedStockVoucherData', [])
 
@@ -60,15 +60,11 @@ export const fetchMyBrands = (memberId: string): FetchSource<FilterChoice[]> => 
   fetch: () => getBrandMyProduct(memberId),
 })
 
-/**
- * Call it after a product was saved or deleted. A list passes its own `reload` on pull-to-refresh,
- * to show its spinner.
- */
+/** Call it after a product was saved or deleted. `reloadList` lets a list show its own spinner. */
 export async function reloadMyProducts(reloadList = () => reloadReads(MY_PRODUCTS)) {
   void reloadStoreFigures()
   await reloadList()
-  // The product cards show these code counts in place of the stock. The stock has just been loaded,
-  // so the counts are out of date.
+  // The stock has just been loaded, so the code counts are out of date.
   resetCell(aEditedStockVoucherData)
 }
 
@@ -138,9 +134,9 @@ const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChan
         row.variation_id === variationId ? withEdit(row, change, answer.data) : row,
       ),
     )
-    // If the products are loading already, that load could bring the old value back, so they load
-    // again. They also do after a lost answer (`CHANGED`), to show how long the price is locked.
+    // A load that is already running could bring back the old value.
     const isFetching = queryClient.isFetching({queryKey: [MY_PRODUCTS]}) > 0
+    // After a lost answer (`CHANGED`), the reload shows how long the price is locked.
     if (isFetching || answer === CHANGED) void reloadMyProducts()
     else if ('stock' in change) void reloadStoreFigures()
     return true

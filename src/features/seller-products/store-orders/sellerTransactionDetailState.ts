@@ -45,17 +45,13 @@ const changeStatus: ExclusiveTask<[Sale, StatusChange]> =
     void reloadStoreFigures()
     await reloadOrder(order)
 
-    // The order's page shows the new status by itself. A message is only needed if the seller has
-    // left that page or its reload has failed.
+    // No message is needed while the order's page shows the new status.
     const isShown = queryClient.getQueryState(order.key)?.status === 'success'
     if (agreed(answer) && !isShown) showSnackbar(answer.message || 'Status pesanan berhasil diubah')
     return agreed(answer)
   }
 
-/**
- * Whether the order line still waits to be sent, and `meets` accepts it. If the page may be out of
- * date, the order is loaded first.
- */
+/** Whether the order line still waits to be sent, and `meets` accepts it. */
 const checkStillWaiting = ({orderId, line}: Sale, meets: (now: SellerOrderLineItem) => boolean) =>
   checkStillDue(
     storeOrder(orderId),
@@ -65,8 +61,7 @@ const checkStillWaiting = ({orderId, line}: Sale, meets: (now: SellerOrderLineIt
 
 const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
   cells => async (sale, change) => {
-    // The buyer may have received codes since this page was loaded. A cancellation would then leave
-    // them with free codes, so it is not sent.
+    // If codes were delivered since the page was loaded, a cancellation would make them free.
     const isDue = await checkStillWaiting(
       sale,
       now =>
@@ -75,10 +70,7 @@ const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
     return isDue && !cells.hasMemberLeft() && changeStatus(cells)(sale, change)
   }
 
-/**
- * The codes that the seller has typed for an order line, by the position of their field. They are
- * kept until the server has accepted them.
- */
+/** Codes typed for an order line, by their field's position. Kept until the server accepts them. */
 export const afTypedCodes = memberCellFamily<string, Partial<Record<number, string>>>(
   'typedDeliveryCodes',
   {},

@@ -6,8 +6,8 @@ import {each, record, text, type Shaped} from '@/core/api/shape'
 const payoutShape = record(each(text, 'rekening_bank', 'rekening_number', 'rekening_nama'))
 
 /**
- * The bank account to which the store's balance is paid out. The seller enters it when registering
- * the store. Later, only the app's support can change it.
+ * The bank account that receives the store's balance. After the registration, only the app's
+ * support can change it.
  */
 export type PayoutAccount = Shaped<typeof payoutShape>
 

@@ -28,10 +28,7 @@ export const storeFiguresSource = (
 /** Call it after a write that changed the store's name, photo, link or balance. */
 export const reloadStoreDashboard = () => reloadFetched(storeDashboardSource)
 
-/**
- * Call it after a write that changed the store's orders or stock. The server is asked only while a
- * dashboard is open.
- */
+/** Call it after a write that changed the store's orders or stock. */
 export const reloadStoreFigures = () => reloadReads(FIGURES)
 
 /** True while the statistics sheet shows the list of months instead of the figures. */

@@ -10,10 +10,7 @@ import {usePinActivation} from '@/shared/pin/usePinActivation'
 
 export type WithdrawalEntry = ReturnType<typeof useOpenWithdrawal>
 
-/**
- * Opens the screen on which sellers withdraw their store's balance. That takes a PIN, so a seller
- * without one creates it first, in `FirstPinSteps`.
- */
+/** Opens the store's withdrawal. A seller without a PIN creates one first, in `FirstPinSteps`. */
 export function useOpenWithdrawal() {
   const getProfile = DoGetProfile()
   const [isCongratulating, setCongratulating] = useState(false)

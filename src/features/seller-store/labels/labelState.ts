@@ -15,8 +15,8 @@ export const fetchLabelStanding = (label: ServiceLabel): FetchSource<LabelStandi
 export type RequestResult = {title: string; text: string}
 
 /**
- * Asks the marketplace to give the store a label, Instant or Proses Kilat. `tell` gets the texts of
- * the dialog that shows whether the request was sent.
+ * Requests the label Instant or Proses Kilat for the store. `tell` gets the texts of the result
+ * dialog.
  */
 const applyForLabelTask: ExclusiveTask<[ServiceLabel, tell: (result: RequestResult) => void]> =
   ({hasMemberLeft}) =>

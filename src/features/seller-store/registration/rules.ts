@@ -2,13 +2,10 @@ import {GENERAL_FAILURE, type Answer} from '@/core/api/envelope'
 
 const COOLDOWN_MS = 120_000
 
-/**
- * When the member may ask for another verification code, in milliseconds since the epoch; 0 for at
- * once. A send time in the future is ignored: it comes from a clock that was wrong, and would lock
- * the member out for days.
- */
+/** When the member may ask for another code, in milliseconds since the epoch. 0 means at once. */
 export function cooldownEnd(storedSendTime: string | null, now: number) {
   const sentAt = Number(storedSendTime)
+  // Ignores a send time in the future, which comes from a wrong clock.
   return sentAt > 0 && sentAt <= now ? sentAt + COOLDOWN_MS : 0
 }
 
@@ -25,10 +22,7 @@ export function banksMatching<Bank extends {name: string}>(banks: Bank[], search
   return banks.filter(bank => bank.name.toLowerCase().includes(search.toLowerCase()))
 }
 
-/**
- * Why the store can't be opened: the server's messages about its name, its URL and its bank
- * account, one on each line.
- */
+/** Why the store can't be opened: the server's messages about its name, URL and account. */
 export function checksMessage(checks: Answer[]) {
   if (!checks.some(check => check?.message)) return GENERAL_FAILURE
   return checks.map(check => (check ? (check.message ?? '') : GENERAL_FAILURE)).join('\n')

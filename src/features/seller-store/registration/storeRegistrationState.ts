@@ -27,10 +27,7 @@ export type Step = (typeof STEPS)[number]
 export const aRegisterStoreStep = memberCell<Step>('registerStoreStep', '1')
 
 type StoreRegistration = {
-  /**
-   * The whole bank and not only its id, so that the name on screen always belongs to the id that is
-   * sent.
-   */
+  /** The whole bank, so that the name on screen and the sent id always match. */
   bank?: BankRecord
   accountName: string
   accountNumber: string
@@ -43,10 +40,7 @@ type StoreRegistration = {
   cover?: PickedFile
 }
 
-/**
- * What the seller has typed and chosen in the three steps of opening a store. It is deleted when
- * the seller leaves these steps.
- */
+/** What the seller has entered in the three steps of opening a store. */
 export const aStoreRegistration = memberCell<StoreRegistration>('storeRegistration', {
   accountName: '',
   accountNumber: '',
@@ -61,8 +55,7 @@ const VerifyEmailStoreTask: Task<[], Answer> =
     const answer = await getVerifyEmailStore()
     if (hasMemberLeft()) return answer
     if (agreed(answer)) asyncStorage.set('LAST_OTP_DATE', String(Date.now()))
-    // A member who already has a store gets no code. The profile may not show that store yet, so it
-    // is reloaded.
+    // A refusal may mean that the member already has a store, which the profile doesn't show yet.
     else void runTask(profileAndStoreTask)
     return answer
   }
@@ -105,16 +98,12 @@ async function checkOwnsStore() {
 
 export type Opening = {outcome: 'opened' | 'failed'} | {outcome: 'unavailable'; message: string}
 
-/**
- * Checks the store's name and URL, and then creates the store. After any failure, the profile is
- * reloaded: an earlier try, whose answer was lost, may have opened the store.
- */
+/** Creates the store, once the server has accepted its name and URL. */
 const StoreInfoAddTask: ExclusiveTask<[tell: (result: Opening) => void]> = cells => async tell => {
   const {set, snapshot, hasMemberLeft} = cells
   const registration = snapshot(aStoreRegistration)
   const {name, slug, address, photo, cover, heldAccount} = registration
-  // In a browser, the Forward button can skip the step that sends a changed payout account. Then
-  // the account is sent here, since only support could correct it later.
+  // In a browser, the Forward button can skip the step that sends a changed payout account.
   const isAccountHeld = JSON.stringify(heldAccount) === JSON.stringify(accountIn(registration))
   const checks = await Promise.all([
     checkStoreName(name),
@@ -128,6 +117,7 @@ const StoreInfoAddTask: ExclusiveTask<[tell: (result: Opening) => void]> = cells
   const answer = areFree
     ? await postStoreInfo({urltoko: slug, name, address, ...pictures})
     : undefined
+  // The store may exist already, from a try whose answer was lost.
   const isOpened = agreed(answer) || (await checkOwnsStore())
   if (hasMemberLeft()) return
 

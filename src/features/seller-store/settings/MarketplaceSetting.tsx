@@ -34,10 +34,7 @@ export function MarketplaceSetting() {
   )
 }
 
-/**
- * The edited values of the info tab are kept here, so that they aren't lost while the other tab is
- * open.
- */
+/** Keeps the edits of the info tab while the other tab is open. */
 function StoreSettings() {
   const {form, change, isChanged, load} = useStoreForm()
   const update = DoUpdateStore()

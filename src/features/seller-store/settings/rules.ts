@@ -35,13 +35,11 @@ const TEXTS: Record<TextField, true> = {
   store_phone: true,
 }
 
-/**
- * Whether the server has already saved what the form contains. False if the form has a new picture,
- * since the app can't tell whether that was uploaded.
- */
+/** Whether the server already has what the form contains. */
 export const isStored = (form: StoreForm, store: OwnStoreProfile) =>
   (Object.keys(TEXTS) as TextField[]).every(name => isSameText(form[name], store[name])) &&
   isOpen(form) === isOpen(store) &&
   String(filledLinks(form.social_media)) === String(filledLinks(store.social_media)) &&
+  // The app can't tell whether a new picture was uploaded.
   !isNewPick(form.store_photo) &&
   !isNewPick(form.store_cover)

@@ -8,16 +8,14 @@ import {DoGetOwnStore} from './storeProfileTasks'
 
 export type StoreFormProps = {form: StoreForm; onChange: (fields: Partial<StoreForm>) => void}
 
-/**
- * The store's profile with the seller's edits. A save overwrites every field, so `form` is
- * undefined until the newest profile has loaded.
- */
+/** The store's profile with the seller's edits. */
 export function useStoreForm() {
   const load = DoGetOwnStore()
   const [edits, setEdits] = useState<Partial<StoreForm>>()
   useMountEffect(() => load.execute())
 
   const loaded = agreed(load.data) ? load.data.data : undefined
+  // A save overwrites every field, so the form needs the newest profile.
   const form: StoreForm | undefined = loaded ? {...loaded, ...edits} : undefined
   const change = (fields: Partial<StoreForm>) => setEdits(earlier => ({...earlier, ...fields}))
 

@@ -9,10 +9,7 @@ import {reloadBalances} from '../../outcome'
 import {aPaymentConfirmationToUp} from '../coinWalletState'
 import {TopUpPaymentResult} from './TopUpPaymentResult'
 
-/**
- * Shows how to pay the top-up that was just ordered. After a reload of the browser, the app no
- * longer knows it, and opens the balance history instead.
- */
+/** Shows how to pay the top-up that was just ordered. */
 export function PaymentConfirmationTopUp({navigation}: ScreenProps<'PaymentConfirmationTopUp'>) {
   // The first value is kept, since another top-up may change the cell while this screen is still
   // open.
@@ -20,6 +17,7 @@ export function PaymentConfirmationTopUp({navigation}: ScreenProps<'PaymentConfi
 
   useEffect(() => () => resetCell(aPaymentConfirmationToUp), [])
   useEffect(() => {
+    // A reload of the browser loses the record.
     if (!record) navigation.popTo('Balance')
   }, [record, navigation])
 

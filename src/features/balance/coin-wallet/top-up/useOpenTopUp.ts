@@ -9,10 +9,7 @@ import {showSnackbar} from '@/core/snackbar'
 
 import {isTopUpOpen} from '../rules'
 
-/**
- * `open` opens the top-up. While top-ups are closed, it shows a notice instead, which the caller
- * has to draw: `<ModalConfirmation {...topUp.notice} />`.
- */
+/** `open` opens the top-up, or shows `notice` while top-ups are closed. */
 export function useOpenTopUp() {
   const navigation = useNavigation()
   const [isAsking, setAsking] = useState(false)
@@ -31,6 +28,7 @@ export function useOpenTopUp() {
     else setShowsNotice(true)
   }
 
+  // Props for `ModalConfirmation`, which the caller has to render.
   const notice = {
     visible: showsNotice,
     headerText: 'Mohon maaf untuk sementara DO ZEVI saat ini sedang maintenance',

@@ -47,8 +47,7 @@ export function useTopUpRoad() {
     },
     resultRoute: () => ({name: RESULT}),
     endings: {
-      // The member still has to pay, and the result says where. So it opens even if they have gone
-      // to another screen.
+      // The result screen says how to pay. So it opens even after the member has left the top-up.
       paid: result => (navigation.isFocused() ? replaceRoute(RESULT) : pushDestination(result)),
       refused: message => showSnackbar(message, SNACKBAR_LONG_MS),
       unknown: tellUnknownOutcome,

@@ -38,8 +38,7 @@ export function BankAccountForm({navigation}: ScreenProps<'VerifAndAccount'>) {
     isAccepted ? success.tell(message) : showSnackbar(message),
   )
 
-  // The amount is lost when the browser reloads the app, and cleared after a withdrawal without an
-  // answer. The member then has to start again with the amount.
+  // The amount is missing after a browser's reload, or after a withdrawal without an answer.
   const isStranded = !hasAmount && !withdrawal.isSending && !success.outcome && isOnScreen
   useEffect(() => {
     if (isStranded) navigation.popTo('Withdrawal')

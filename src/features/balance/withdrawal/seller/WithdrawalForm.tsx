@@ -40,8 +40,7 @@ export function WithdrawalForm() {
   const isOnHold = (store.data?.member_store_withdraw_total ?? 0) > 0
   const problem = amountProblem(amount.value, balance, STORE_MAX_AMOUNT)
   const account = payout.data?.rekening_number ? payout.data : undefined
-  // If the balance fails to load again, the last known one is not shown: it may be from before a
-  // withdrawal.
+  // After a failed reload, the old balance is not shown: it may be from before a withdrawal.
   const lacksBalance = store.hasFailed || (!store.data && !store.isFetching)
   const isBusy = store.isFetching || payout.isFetching || withdrawal.isSending
 

@@ -17,10 +17,7 @@ import type {SellerWithdrawalRow} from '../api'
 import {withdrawalListSource} from '../withdrawalState'
 import {WithdrawalHistoryItem} from './WithdrawalHistoryItem'
 
-/**
- * Both are undefined until the filter is used, and the server gets no dates. After "Reset" in the
- * filter, both are null, and the server gets only the end: today.
- */
+/** Both days are undefined until the filter is used, and null after its "Reset". */
 type ChosenDays = {start?: string | null; end?: string | null}
 
 /** The store's withdrawals, of all time or of a range of days. */

@@ -7,8 +7,7 @@ import {CodeEntry} from './CodeEntry'
 import {checkAgainstList, withoutRepeats, type TypedCodes} from './rules'
 import {aCodeCheck} from './voucherInputState'
 
-// New codes for the variation in the editor. They are checked and kept on the phone until the
-// product is saved.
+// New codes for the variation in the editor stay on the phone until the product is saved.
 
 const PLACEHOLDER =
   "Penulisan lebih dari 1 kode voucher dipisahkan menggunakan 'Enter'. Contoh jika memasukkan 4 kode voucher: kode1 kode2"

@@ -30,10 +30,7 @@ export function readTypedCodes(typed: string): TypedCodes {
   return {codes, lineCount: lines.length, hasRepeats: codes.length < kept.length}
 }
 
-/**
- * Checks the codes for a variation that is not saved yet, since the server can't do that. `listed`
- * are the codes that the seller has already added to it.
- */
+/** Checks new codes for a variation that is not saved yet. `listed` are its earlier codes. */
 export function checkAgainstList(typed: TypedCodes, listed: string[]): CheckedCodes {
   const known = new Set(listed)
   const codes = typed.codes
@@ -43,10 +40,7 @@ export function checkAgainstList(typed: TypedCodes, listed: string[]): CheckedCo
   return {codes, warning: hasDropped ? DROPPED_WARNING : ''}
 }
 
-/**
- * Reads the answer of the server's duplicate check, which lists the codes that can be saved. If any
- * typed line was dropped, the seller sees the server's message.
- */
+/** Reads the server's duplicate check, which returns the codes that can be saved. */
 export function readServerCheck(answer: Answer<string[]>, lineCount: number): CheckedCodes {
   const codes = answer?.data
   if (!codes) return {codes: [], warning: failureMessage(answer)}

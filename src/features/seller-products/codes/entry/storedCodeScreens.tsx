@@ -17,8 +17,7 @@ import {
   DoRemoveDuplicateVoucher,
 } from './voucherInputState'
 
-// The screens on which a seller adds voucher codes to a variation that is already saved on the
-// server. The server checks the codes and saves them.
+// Screens for adding voucher codes to a variation that the server already has.
 
 const PLACEHOLDER =
   'Penulisan lebih dari 1 kode voucher dipisahkan menggunakan ‘Enter’. Contoh jika memasukkan 4 kode voucher: kode1 kode2'
@@ -29,8 +28,7 @@ export function CreateVoucher(props: ScreenProps<'CreateVoucher'>) {
   const storing = DoCreateVoucher(variationId)
   const [unstored, setUnstored] = useCell(afUnstoredCodes(variationId))
   useReturnToCodeList(props)
-  // `createVoucherTask` may still be saving these codes. It closes this screen when they are saved,
-  // but only if `aCodeCheck` holds the same array.
+  // `createVoucherTask` closes this screen only if it finds this array itself, not a copy.
   useMountEffect(() => writeCell(aCodeCheck, {codes: unstored, warning: ''}))
 
   return (
@@ -62,10 +60,7 @@ export function AfterInputVoucher(props: ScreenProps<'AfterInputVoucher'>) {
   )
 }
 
-/**
- * Returns to the list of codes once the new ones are saved. It also returns if the PIN is missing,
- * as after a browser's reload: the list asks for it.
- */
+/** Returns to the list of codes when the new ones are saved or the PIN is missing. */
 function useReturnToCodeList({
   navigation,
   route,
@@ -76,6 +71,7 @@ function useReturnToCodeList({
   const {variationId} = route.params
 
   useEffect(() => {
+    // The list of codes asks for a missing PIN.
     if (isInFront && (!pin || isStored)) navigation.popTo('Voucher', {variationId})
   }, [isInFront, pin, isStored, navigation, variationId])
 }

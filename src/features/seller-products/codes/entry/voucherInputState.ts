@@ -40,23 +40,16 @@ const removeDuplicateVoucherTask: Task<[variationId: string, typed: TypedCodes],
 
 export const DoRemoveDuplicateVoucher = () => useTask(removeDuplicateVoucherTask, {secret: true})
 
-/**
- * Ids of the variations for which a request to save codes got no answer. The next save first asks
- * the server which codes are missing.
- */
+/** Ids of the variations for which a request to save codes got no answer. */
 const aUnansweredCodeWrites = memberCell<string[]>('unansweredCodeWrites', [])
 
-/**
- * Typed codes that are not saved on the server yet, by variation. The text field starts with them
- * when it opens again.
- */
+/** Typed codes that are not saved yet, by variation. The text field opens with them. */
 export const afUnstoredCodes = memberCellFamily<string, string[]>('unstoredCodes', [])
 
 type Storing = [variationId: string, codes: string[], isSeen: () => boolean]
 
 /**
- * A code that is saved twice is sold twice. So after a lost answer, the duplicate check tells which
- * codes are missing, and only those are sent again.
+ * A code that is saved twice is sold twice. So after a lost answer, only missing codes are sent.
  */
 const createVoucherTask: ExclusiveTask<Storing> =
   ({set, reset, snapshot, hasMemberLeft}) =>
@@ -70,8 +63,7 @@ const createVoucherTask: ExclusiveTask<Storing> =
       async find() {
         const check = await InsertVoucherRemoveDuplicates({...batch, values: codes})
         const left = agreed(check) ? check.data : undefined
-        // These codes have already passed the duplicate check. If it fails now, the cause is
-        // something else, such as a changed PIN, and the codes may be saved.
+        // A failed check doesn't show whether the server has saved the codes.
         if (!left) return check && {...check, status: false, isUncertain: true}
         missing = left
         return missing.length > 0 ? {status: false} : STORED
@@ -89,8 +81,7 @@ const createVoucherTask: ExclusiveTask<Storing> =
       )
     }
     reset(afUnstoredCodes(variationId))
-    // `isStored` closes the screens, so it is set only if they still show these codes: the seller
-    // may be typing others by now.
+    // `isStored` closes the screens. So it is set only while they still show these codes.
     const done: CodeCheck = {codes: [], warning: '', isStored: true}
     set(aCodeCheck, check => (check.codes === codes ? done : check))
     if (!isSeen()) showSnackbar(answer.message || STORED.message)

@@ -4,10 +4,7 @@ import {Verification} from '@/shared/pin/Verification'
 
 import type {useVoucherPinGate} from './useVoucherPinGate'
 
-/**
- * The sheets of `useVoucherPinGate`, for typing the PIN or creating one. After creating a PIN, the
- * seller has to press the button for the voucher codes again.
- */
+/** The sheets of `useVoucherPinGate`, for typing the PIN or creating one. */
 export function VoucherPinGate({gate}: {gate: ReturnType<typeof useVoucherPinGate>}) {
   return (
     <>

@@ -21,8 +21,8 @@ function openCodeStock(variationId: string, pin: string) {
 }
 
 /**
- * Asks for the PIN, then opens a variation's voucher codes. Call `gate.start(variationId)`, and put
- * `<VoucherPinGate gate={gate} />` on the screen. `onAccepted` runs once the PIN is right.
+ * Asks for the PIN, then opens a variation's voucher codes. The screen must also render
+ * `VoucherPinGate`.
  */
 export function useVoucherPinGate(onAccepted?: () => void) {
   const [askingFor, setAskingFor] = useState<string>()

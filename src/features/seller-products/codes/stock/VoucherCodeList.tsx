@@ -22,15 +22,13 @@ import {StoredCodeRow} from './StoredCodeRow'
 import {VoucherListHeader, VoucherListHeaderShimmer} from './VoucherListHeader'
 import {VoucherWithdrawModal, VoucherWithdrawReasonModal} from './withdrawalSheets'
 
-/**
- * A variation's voucher codes on the server. They can be read only after the PIN, which must be
- * typed again once this list has closed.
- */
+/** A variation's voucher codes on the server, shown only after the PIN was typed. */
 export function VoucherCodeList({variationId}: {variationId: string}) {
   const [search, setSearch] = useCell(aFilterSearchVoucher)
   const codes = usePagedList(fetchListVoucherSeller(variationId, search))
   const total = useVoucherCount(variationId)
   const [chosen, setChosen] = useState<SellerVoucherCode>()
+  // Forgets the PIN when the list closes.
   useMountEffect(() => lockCodeStock)
 
   function reload() {

@@ -13,9 +13,7 @@ function markOf(count: number | undefined) {
   return count < 1 ? ' HABIS' : ' HAMPIR HABIS'
 }
 
-/**
- * How many codes are for sale. A count that could not be loaded shows as a dash, not as "sold out".
- */
+/** How many codes are for sale, or a dash if the count is unknown. */
 export function VoucherStockBadge({num}: {num: number | undefined}) {
   const mark = markOf(num)
 

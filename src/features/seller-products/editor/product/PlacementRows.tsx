@@ -24,10 +24,7 @@ type Props = {
   onChosen: () => void
 }
 
-/**
- * The rows for the category, brand, game server and group. A row appears once a choice has been
- * made in the one above. A product that is already saved can't be moved, so its rows are disabled.
- */
+/** One row each for category, brand, game server and group. A choice makes the next row appear. */
 export function PlacementRows({placement, lists, stored, isEdit, onChosen}: Props) {
   const [openLevel, setOpenLevel] = useState<Level>()
   const nextLevel = LEVELS.find(level => !placement[level])
@@ -51,6 +48,7 @@ export function PlacementRows({placement, lists, stored, isEdit, onChosen}: Prop
         <AddProductSelectorRow
           label={LABELS[level]}
           value={isGone ? GONE : placement[level]?.name}
+          // A saved product can't be moved.
           disabled={isEdit}
           onPress={() => setOpenLevel(level)}
         />

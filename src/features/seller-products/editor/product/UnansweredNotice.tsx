@@ -1,10 +1,7 @@
 import {pushRoute} from '@/core/navigation/openRoute'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
-/**
- * Shown when the server has not answered the request to save a new product. The product may have
- * been saved, so the seller can look at the product list without losing the draft.
- */
+/** Shown when no answer came for a new product, which may have been saved. */
 export function UnansweredNotice({visible, onClose}: {visible: boolean; onClose: () => void}) {
   function showProducts() {
     onClose()

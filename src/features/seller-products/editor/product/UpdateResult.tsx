@@ -3,11 +3,9 @@ import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
 import {reloadMyProducts} from '../../list/myProductState'
 
-/**
- * A dialog with the server's message about a saved change. The product list reloads when the dialog
- * disappears, even if the seller leaves the screen without pressing "OK".
- */
+/** A dialog with the server's message about a saved change. */
 export function UpdateResult({message, onClose}: {message: string; onClose: () => void}) {
+  // Reloads the product list even if the seller leaves without pressing "OK".
   useMountEffect(() => () => void reloadMyProducts())
 
   return (

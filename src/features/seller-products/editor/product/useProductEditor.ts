@@ -19,10 +19,7 @@ import type {Choice, Level} from '../types'
 
 export type CatalogueLists = ReturnType<typeof useProductEditor>['lists']
 
-/**
- * What the product form works with: the draft, and the catalogue's lists for the choices made so
- * far. With a `variationId`, it also loads the saved product and fills the draft from it.
- */
+/** What the product form works with. A `variationId` loads the saved product into the draft. */
 export function useProductEditor(variationId: string | undefined, visit: string) {
   const draft = useCellValue(aProductDraft)
   useOwnDraft()
@@ -55,8 +52,7 @@ export function useProductEditor(variationId: string | undefined, visit: string)
  * on closing.
  */
 function useOwnDraft() {
-  // Not a layout effect: React repeats those when a hidden screen reappears, as after a new
-  // sign-in. That would empty the draft.
+  // A layout effect would also run when a hidden screen reappears, and would empty the draft.
   useEffect(() => {
     const below = readCell(aProductDraft)
     const set = setterForCurrentMember()
@@ -65,10 +61,7 @@ function useOwnDraft() {
   }, [])
 }
 
-/**
- * A saved product has the ids of its brand, game server and group, but not their names. This adds
- * the choice at `level` to the form once its list has loaded.
- */
+/** Puts the saved brand, game server or group into the form once its list has loaded. */
 function useStoredChoice(level: Level, choices: Choice[] | undefined, storedId?: string) {
   const choice = choices?.find(({id}) => id === storedId)
   useEffect(() => {

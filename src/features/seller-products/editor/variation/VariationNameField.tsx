@@ -15,10 +15,7 @@ import {ChoiceSheet} from '../parts/ChoiceSheet'
 import {LabeledField, underlined} from './LabeledField'
 import type {VariationForm} from './useVariationForm'
 
-/**
- * The seller picks one of the names that the server suggests for the product's group, or types a
- * new one. Once the variation is saved, its name can't be changed.
- */
+/** A variation's name: one from the server's suggestions, or the seller's own. */
 export function VariationNameField({form}: {form: VariationForm}) {
   const {values, change} = form
   const placement = useCellValue(aProductPlacement)
@@ -26,6 +23,7 @@ export function VariationNameField({form}: {form: VariationForm}) {
   const [hasTyped, setTyped] = useState(false)
   const [isPicking, setPicking] = useState(false)
 
+  // Once a variation has been added to the draft, its name can't be changed.
   const isFixed = form.item !== undefined
   const problem = hasTyped && values.typedName === '' ? 'Kolom wajib diisi.' : undefined
 

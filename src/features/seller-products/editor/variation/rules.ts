@@ -13,10 +13,7 @@ export type VariationValues = Pick<
 > & {
   typedName: string
   pickedName?: Choice
-  /**
-   * The ids of saved pictures that the seller has removed in this form. They are marked for
-   * deletion only when the variation is saved, so that cancelling keeps them.
-   */
+  /** Saved pictures that the seller has removed, by id. Cancelling the form keeps them. */
   removedImages: string[]
 }
 
@@ -33,8 +30,7 @@ export const valuesOf = (item?: VariationEntry): VariationValues => ({
 })
 
 /**
- * Empties the stock when Instant is switched on or off, because with Instant the stock is the
- * number of voucher codes. Switching back restores the stock from before the form was opened.
+ * With Instant, the stock is the number of voucher codes. So switching Instant resets the stock.
  */
 export const withInstant = (values: VariationValues, instant: boolean, item?: VariationEntry) => ({
   ...values,
@@ -69,10 +65,7 @@ export type VariationFacts = {
   hasManagedCodes?: boolean
 }
 
-/**
- * `shown` is the stock in the field, and `saved` the one that is sent. They differ only for Instant
- * variations that the server already has.
- */
+/** `shown` is the stock in the field, and `saved` the one that is sent. */
 export function stockOf({values, item, codes, count, hasManagedCodes}: VariationFacts) {
   if (!values.instant) return {shown: values.stock, saved: values.stock}
 
@@ -112,13 +105,11 @@ export function savedEntry(facts: VariationFacts): VariationEntry {
   }
 }
 
-/**
- * Leaving the form without saving still keeps an Instant variation's new voucher codes: they were
- * confirmed on a screen of their own. Undefined if there is nothing to keep.
- */
+/** The variation after a cancelled edit: as before, but with the new voucher codes. */
 export function cancelledEntry(facts: VariationFacts): VariationEntry | undefined {
   const {item, values, codes, hasManagedCodes} = facts
   if (!item?.instant || !values.instant) return undefined
+  // The seller has already confirmed these codes on another screen.
   return {...item, voucher: codes, hasManagedCodes, stock: stockOf(facts).shown || '0'}
 }
 

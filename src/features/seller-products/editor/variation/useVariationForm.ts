@@ -14,8 +14,8 @@ import {canSave, cancelledEntry, savedEntry, stockOf, valuesOf, type VariationVa
 export type VariationForm = ReturnType<typeof useVariationForm>
 
 /**
- * Holds the values of the variation form. `save` writes them to the product's draft. `cancel` drops
- * all but the voucher codes, which the seller has already confirmed on another screen.
+ * The values of the variation form. `save` writes them to the product's draft. `cancel` keeps only
+ * the voucher codes.
  */
 export function useVariationForm(askedPosition: number | undefined) {
   const variations = useCellValue(aVariationDataAddProduct)

@@ -7,10 +7,7 @@ import {Button} from '@/ui/buttons/Button'
 
 import type {SellerOrderLineItem} from '../sellerTransactionApi'
 
-/**
- * Opens the chat with the buyer, and attaches the order line to the next message. Back leads to the
- * list of chats.
- */
+/** Opens the chat with the buyer, and attaches the order line to the next message. */
 export function ContactBuyerButton({line}: {line: SellerOrderLineItem}) {
   const isOpening = useRef(false)
 
@@ -24,6 +21,7 @@ export function ContactBuyerButton({line}: {line: SellerOrderLineItem}) {
       transaction_status_text: line.status,
       product_photo: line.product_image,
     })
+    // Back will lead to this list of chats.
     pushRoute('Chat')
     afterMove(() => {
       isOpening.current = false

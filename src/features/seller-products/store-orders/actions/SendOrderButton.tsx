@@ -12,19 +12,16 @@ import {neededCodeCount, holdsItsCodes, needsCodes} from '../rules'
 import {DoAddVoucher, DoChangeStatusTransaction, type Sale} from '../sellerTransactionDetailState'
 import {VoucherCodesSheet} from './VoucherCodesSheet'
 
-/**
- * Marks an order line as sent, after a confirmation. If the line needs voucher codes, the seller
- * types them and they are delivered first. Codes that the server has accepted are never sent again.
- */
+/** Marks an order line as sent. If the line needs voucher codes, they are delivered first. */
 export function SendOrderButton(sale: Sale) {
   const {line} = sale
   const change = DoChangeStatusTransaction(line)
   const delivery = DoAddVoucher(line)
   const wereAccepted = useCellValue(aDeliveredLines).includes(line.transaction_detail_id)
   const [isOpen, setOpen] = useState(false)
-  // True once this button has marked the line as sent. `line` keeps its old status if the order
-  // can't be reloaded.
+  // True once this button has marked the line as sent: `line` may still have the old status.
   const [wasMarked, setMarked] = useState(false)
+  // True if the server already has the line's codes. They must not be sent again.
   const lacksOnlyStatus = needsCodes(line) && (wereAccepted || holdsItsCodes(line))
   const isBusy = change.loading || delivery.loading
   const close = () => setOpen(false)

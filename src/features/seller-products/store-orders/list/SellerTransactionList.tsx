@@ -24,10 +24,7 @@ import {SellerTransactionSearchBar} from './SellerTransactionSearchBar'
 
 const TABS = defaultCategories.map(({name}, index) => ({id: String(index), name}))
 
-/**
- * `enddate` is null after "Reset". The list then ends with the current day, even if the screen
- * stays open past midnight.
- */
+/** After "Reset", `enddate` is null, and the list ends with the current day. */
 type AppliedFilter = Omit<SellerOrderFilter, 'enddate'> & {enddate?: string | null}
 
 export function SellerTransactionList({edition}: {edition: number}) {

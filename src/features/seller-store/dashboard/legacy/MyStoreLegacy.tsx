@@ -35,8 +35,8 @@ export function MyStoreLegacy() {
   const showKilat = useLacksLabel('kilat')
   const withdrawal = useOpenWithdrawal()
 
-  // A spinner replaces the page only during the first load and after a pull-to-refresh. Other
-  // reloads keep the page and its scroll position.
+  // Only the first load and a pull-to-refresh show the spinner. Other reloads keep the scroll
+  // position.
   const [isLoading, setLoading] = useState(true)
   if (isLoading && !isFetching) setLoading(false)
 

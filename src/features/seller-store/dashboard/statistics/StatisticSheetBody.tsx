@@ -20,10 +20,7 @@ import {MonthFigures} from './MonthFigures'
 
 const OPENING_MS = 500
 
-/**
- * Shows the figures of one month, or the list of months. Each time the sheet opens, it begins with
- * the current month.
- */
+/** The figures of one month, or the list of months to choose from. */
 export function StatisticSheetBody() {
   const [months] = useState(generateDataMothReport)
   const [month, setMonth] = useState(months[0])

@@ -27,8 +27,7 @@ type Props = {
 }
 
 /**
- * Lets a store request a label. The two bars only show its progress: the server's `isEligible`
- * decides whether it may send the request.
+ * Lets a store request a label, if the server's `isEligible` allows it. The two bars only inform.
  */
 export function RequestForm({texts, standing, isSending, onRequest}: Props) {
   const {transactions = 0, successPercent = 0, isEligible = false} = standing ?? {}

@@ -18,10 +18,7 @@ type Props = {
   children: ReactNode
 }
 
-/**
- * The page around the three steps of a store's registration. Once the store exists, a dialog covers
- * the steps and leads to the dashboard.
- */
+/** The page around the three steps of opening a store. */
 export function RegistrationFrame({onLeave, children}: Props) {
   const isOwner = useCellValue(sOwnsStore)
   const openDashboard = () => replaceRoute('My Store')

@@ -10,7 +10,6 @@ import {aRegisterStoreStep, type Step} from '../storeRegistrationState'
 
 type Props = {step: Step; buttons: ReactNode; isSending?: boolean; children: ReactNode}
 
-/** A step's content above its buttons. */
 export function StepPage({step, buttons, isSending, children}: Props) {
   useFocusEffect(() => writeCell(aRegisterStoreStep, step))
 

@@ -56,8 +56,7 @@ export function StepOne() {
   })
 
   useTaskResult(verifying, answer => {
-    // A code works only once. So if the first answer was lost and the same code is refused now, the
-    // server has probably accepted it the first time.
+    // A code works only once. So if a retry is refused, the server probably accepted the first try.
     const outcome = outcomeOf(answer)
     if (outcome === 'agreed' || (outcome === 'refused' && code === unansweredCode)) {
       close()

@@ -9,14 +9,12 @@ import {cooldownEnd} from '../rules'
 /** `useCountdown` rounds down to whole seconds. Adding this makes it round up. */
 const BEGUN_SECOND_MS = 999
 
-/**
- * Counts the seconds until the member may ask for another code. The time also passes while the
- * screen or the app is closed.
- */
+/** Counts the seconds until the member may ask for another code. */
 export function useCodeCooldown() {
   const [end, setEnd] = useState(0)
   const waitFrom = (sendTime: string | null) => setEnd(cooldownEnd(sendTime, Date.now()))
 
+  // The wait continues after the screen or the app was closed.
   useMountEffect(() => asyncStorage.get('LAST_OTP_DATE').then(waitFrom, () => {}))
 
   return {

@@ -15,10 +15,7 @@ const DAYS = ['Senin', 'Selasa', 'Rabu', 'Kamis', 'Jumat', 'Sabtu']
 const OWN_HOURS = 'Atur Jam Operasional'
 const MODES = ['Buka 24 Jam', 'Toko Libur', OWN_HOURS]
 
-/**
- * The tab "Jam Operasional". What the seller chooses here is not saved, because the server has no
- * field for opening hours.
- */
+/** The tab "Jam Operasional". Nothing is saved: the server has no field for opening hours. */
 export function OperationalHours() {
   return (
     <FormColumn>

@@ -8,10 +8,7 @@ const TYPING_PAUSE_MS = 500
 
 export type SlugCheck = ReturnType<typeof useSlugCheck>
 
-/**
- * Asks the server whether a typed URL is free, once the typing pauses. An answer about an earlier
- * URL is ignored.
- */
+/** Asks the server whether a typed URL is free, once the typing pauses. */
 export function useSlugCheck() {
   const check = DoCheckStoreSlug()
   const debounce = useDebounce()
