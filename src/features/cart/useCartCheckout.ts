@@ -35,8 +35,7 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
     const stores = readCell(aCartLists)
     const isHandedOver = (line: CartProductRecord) => handedOverIds.current.includes(line.id)
     const hasWebTakenAll = handedOverIds.current.length > 0 && !linesOf(stores).some(isHandedOver)
-    // If all lines of the last web checkout have left the cart, they were paid for. This checkout
-    // then needs a new transaction.
+    // Lines that have left the cart were paid for on the web, so a new transaction begins.
     transaction.current = completeTransaction(hasWebTakenAll ? {} : transaction.current, stores)
     setIsConfirming(true)
   }

@@ -21,10 +21,7 @@ export function cartCheckoutBody(stores: StoreWith<CartLine>[]): CheckoutRequest
 
 type BuyNowEntry = {id: string | number; qty: number; note: string}
 
-/**
- * The app requests the payment methods before the member has typed a note. If the order needs one,
- * a dash is sent in its place.
- */
+/** A missing required note becomes a dash, since the member types the note only later. */
 export function buyNowCheckoutBody(
   {id, qty, note}: BuyNowEntry,
   categoryName: string | undefined,

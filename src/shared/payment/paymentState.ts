@@ -22,10 +22,7 @@ export function choosePayment(method: ChosenMethod | null, set: Setter = writeCe
   set(aSelectedPayment, method)
 }
 
-/**
- * Call it with each newly loaded list of the cart's payment methods. It updates the service fee and
- * the chosen method, whose fees and `transaction_code` may have changed.
- */
+/** Call it with each new list of the cart's payment methods, whose fees may have changed. */
 export function followPaymentList(set: Setter, categories: PaymentCategory[]) {
   const first = firstMethod(categories)
   if (first) set(aFeatureFee, featureFeeOf(first))

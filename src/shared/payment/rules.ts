@@ -4,10 +4,7 @@ import type {DashboardData} from '@/core/member/types'
 
 import type {ChosenMethod, FeatureFee, PaymentCategory, PaymentMethod} from './types'
 
-/**
- * What a payment method needs before it pays: a PIN for "coins" and "points", a phone number for
- * "phone", a notice for "payLater", and nothing for "direct".
- */
+/** Decides the step before the payment: for example, "coins" and "points" need a PIN. */
 export type PaymentKind = 'coins' | 'points' | 'phone' | 'payLater' | 'direct'
 
 type Named = Pick<PaymentMethod, 'payment_method_name'>
@@ -53,19 +50,13 @@ export function methodsOf(category: PaymentCategory): ChosenMethod[] {
 export const findMethod = (categories: PaymentCategory[], methodId: string) =>
   categories.flatMap(methodsOf).find(method => method.payment_method_id === methodId)
 
-/**
- * The `shown` method with its newest data. Null if its total has changed, since the member has not
- * seen the new one.
- */
+/** The newest data of the `shown` method, or null if the member hasn't seen its new total. */
 export function renewedMethod(categories: PaymentCategory[], shown: ChosenMethod | null) {
   const renewed = shown && (findMethod(categories, shown.payment_method_id) ?? shown)
   return renewed?.transaction_total === shown?.transaction_total ? renewed : null
 }
 
-/**
- * The service fee comes from this method, whichever the member has chosen. So does the total in the
- * signature of a cart's payment.
- */
+/** The service fee is read from this method, whichever method the member has chosen. */
 export const firstMethod = (categories: PaymentCategory[]): PaymentMethod | undefined =>
   categories[0]?.payment_method_detail[0]
 
@@ -109,10 +100,7 @@ type Amounts = {subtotal: number; discount?: number; fee?: FeatureFee | null; ad
 export const totalToPay = ({subtotal, discount = 0, fee, adminFee = 0}: Amounts) =>
   subtotal - discount + (fee?.featureFee ?? 0) + adminFee
 
-/**
- * Whether the buyer must write a note, which tells the seller where to deliver, such as a player's
- * ID. Accounts and vouchers need none, since they are given to the buyer.
- */
+/** Whether the seller needs a note to know where to deliver, such as a player's ID. */
 export const needsNotes = (categoryName: string | undefined) =>
   !['akun', 'voucher'].includes(categoryName?.toLowerCase() ?? '')
 

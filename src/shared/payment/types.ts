@@ -49,8 +49,5 @@ export const paymentConfirmationShape = record({
 })
 export type PaymentConfirmationRecord = Shaped<typeof paymentConfirmationShape>
 
-/**
- * `featureFee` is the fee for Instant and Proses Kilat goods. `featureStreakFee` is the same fee
- * before a discount, to be shown struck through.
- */
+/** The fee for Instant and Proses Kilat goods. `featureStreakFee` is the fee before a discount. */
 export type FeatureFee = {featureFee: number; featureStreakFee: number}

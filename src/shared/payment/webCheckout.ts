@@ -24,8 +24,8 @@ export type HandOff = {
 }
 
 /**
- * Continues the transaction of an earlier press on the checkout button (`kept`). Fields that it
- * lacks come from the cart's lines.
+ * `kept` is the transaction of an earlier press on the checkout button. The cart's lines complete
+ * it.
  */
 export const completeTransaction = (
   kept: PendingTransaction,
@@ -40,21 +40,17 @@ export const completeTransaction = (
     kept,
   )
 
-/**
- * Undefined when the key or a field of the transaction is missing. The web checkout expects the
- * signature exactly as the server sent it, so it is not encoded.
- */
 export async function webCheckoutUrl({kind, transaction, amount}: HandOff, key: string) {
   const {transaction_id: id, transaction_date: date, transaction_signature: signature} = transaction
   if (!key || !id || !date || !signature) return undefined
 
   const detail = await sha256([id, amount, key, date].join('-'))
+  // The web checkout expects the signature exactly as the server sent it, so don't encode it.
   return `${CORE_MARKET}/checkoutmobile?product=${signature}&detail=${detail}&type=${kind}`
 }
 
 /**
- * Opens the web marketplace, where the member pays. The cart or order in the app stays as it is,
- * since the app doesn't learn whether the payment succeeded.
+ * Opens the web marketplace for the payment. The app doesn't learn whether the payment succeeded.
  */
 export async function openWebCheckout(handOff: HandOff, failureText = PAYMENT_FAILED) {
   const url = await webCheckoutUrl(handOff, HAND_OFF_KEY).catch(() => undefined)

@@ -18,10 +18,7 @@ import {BuyNowPayBar} from './components/BuyNowPayBar'
 import {BuyNowSummary} from './components/BuyNowSummary'
 import {useBuyNowRoad} from './useBuyNowRoad'
 
-/**
- * The checkout of one product that is bought without the cart. "Beli Langsung" on the product's
- * page has already created the order.
- */
+/** Shows the order that "Beli Langsung" on the product's page has created. */
 export function CheckoutBuyNow() {
   const hasOrder = useCellValue(aCartProductBuyNow) !== null
   useMountEffect(() => closeBuyNow)

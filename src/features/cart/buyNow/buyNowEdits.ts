@@ -32,10 +32,7 @@ const QUANTITY_DELAY_MS = 1000
 const UPDATE_FAILED = 'Gagal mengganti quantity atau catatan.'
 const PRICE_CHANGED = 'Harga produk telah berubah. Silakan periksa kembali pesananmu.'
 
-/**
- * A quantity of 0 means that the member has emptied the field. Nothing is sent until the next
- * number is typed.
- */
+/** A `qty` of 0 means that the field was emptied, so the change waits for a number. */
 export function setBuyNowQuantity(qty: number) {
   const line = readCell(aCartProductBuyNow)
   if (!line) return
@@ -61,12 +58,10 @@ export function chooseBuyNowMethod(method: ChosenMethod) {
 
 export const loadBuyNowMethods = () => inTurnWithLine(loadMethods)
 
-/**
- * Call it just before a payment. If the result's `status` is not true, don't pay: the promo on
- * screen may no longer be valid.
- */
+/** Call it just before a payment, and pay only if the result's `status` is true. */
 export const prepareToPay = () =>
   inTurnWithLine(async (turn, line) => {
+    // The server accepts only the newest list of payment methods.
     if (readCell(aWasPaymentTried)) await reloadMethods(turn, line)
     const renewal = await buyNowPromo.renew(turn)
     // If the member has left the checkout, undefined stops the payment.
@@ -78,22 +73,17 @@ export const prepareToPay = () =>
     return renewal
   })
 
-/**
- * Called when the member comes back from the web checkout. If the server now refuses to list
- * payment methods, the order may have been paid for, so the checkout closes.
- */
+/** Call it when the member comes back from the web checkout. */
 export async function catchUpBuyNow() {
   const answer = await inTurnWithLine((turn, line) => {
     demandResend(turn, line)
     return reloadMethods(turn, line)
   })
+  // The server may refuse because the order was paid for on the web.
   if (isVerdict(answer) && (!answer.status || answer.reason)) closeBuyNow()
 }
 
-/**
- * Another device may have replaced the order on the server. Marking the note as unanswered makes
- * the next press on "Bayar" send the order again.
- */
+/** Makes `syncBuyNow` send the order again, since another device may have replaced it. */
 const demandResend = ({set}: Turn, {notes}: CartProductRecord) =>
   set(aUnansweredEdit, unanswered => ({note: notes, ...unanswered}))
 
@@ -113,10 +103,7 @@ export async function applyBuyNowPromo(code: string) {
 
 export const removeBuyNowPromo = () => inTurnWithLine(buyNowPromo.remove)
 
-/**
- * Sends the order's waiting changes, and repeats those whose answer was lost. Resolves to true if
- * the order can then be paid for.
- */
+/** Sends all changes that the server may lack. Resolves to true if the order can be paid for. */
 export function syncBuyNow() {
   if (readCell(aUnansweredEdit)) void buyNowWriter.inTurn(resendLine)
   if (readCell(aIsCancelOwedBuyNow)) void inTurnWithLine(buyNowPromo.repeatFailedCancel)
@@ -137,12 +124,12 @@ async function resendLine(turn: Turn) {
   // The server may refuse a note that it already has. So after a refusal, an unchanged note counts
   // as saved.
   const isNoteKept = edit.note === line.notes && outcomeOf(answer) !== 'unknown'
-  // An unsaved note stops the payment here, since it may say where to deliver, such as a player's
-  // ID. An unsaved quantity needs no check: the server refuses a payment with the wrong subtotal.
+  // An unsaved note stops the payment, since it may say where to deliver.
   if (edit.note !== undefined && !isNoteKept) {
     showSnackbar(failureMessage(answer))
     return false
   }
+  // An unsaved quantity does no harm: the server refuses a payment with the wrong subtotal.
   return true
 }
 
@@ -169,10 +156,7 @@ async function updateBuyNow(edit: RowEdit, turn: Turn) {
   return true
 }
 
-/**
- * Shows `order`, the server's newest answer. Returns false if the price of one piece has changed,
- * since the member has to see it before paying.
- */
+/** Returns false after a price change, which the member has to see before paying. */
 async function followOrder(order: BuyNowOrder, earlier: CartProductRecord, turn: Turn) {
   const {line} = order
   holdOrder(turn.set, order)

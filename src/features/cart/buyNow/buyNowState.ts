@@ -23,22 +23,15 @@ type Checkout = {
   line: CartProductRecord | null
   methods: PaymentCategory[]
   hasAskedForMethods: boolean
-  /**
-   * True once a payment was sent with these `methods`. The next try loads them again, since the
-   * server accepts only the newest list.
-   */
+  /** True once the member has tried to pay with these `methods`. The next try loads them again. */
   wasPaymentTried: boolean
   method: ChosenMethod | null
   promo: AppliedPromo | null
   fee: FeatureFee | null
-  /**
-   * A change to the order that the server has not answered. The screen shows the old value again,
-   * but the server may have saved the new one.
-   */
+  /** A change without an answer: the server may have saved it or not. */
   unansweredEdit: RowEdit | null
   /**
-   * True when the promo may still be active on the server, because cancelling it may have failed.
-   * It is cancelled again before the next payment.
+   * True when cancelling a promo may have failed. It is cancelled again before the next payment.
    */
   isCancelOwed: boolean
 }
@@ -77,8 +70,7 @@ export const aIsCancelOwedBuyNow = cellField(aCheckout, 'isCancelOwed')
 export const buyNowWriter = createRowWriter('buyNow')
 
 /**
- * Like `buyNowWriter.askInTurn`, but `ask` also gets the product that is being bought. It is read
- * after all earlier requests have ended, so that it contains their changes.
+ * Like `buyNowWriter.askInTurn`, but `ask` also gets the order's line, with all earlier changes.
  */
 export const inTurnWithLine = <Reply>(
   ask: (turn: Turn, line: CartProductRecord) => Promise<Reply>,
@@ -124,12 +116,10 @@ export function orderOf(answer: Answer<CartStoreRecord[]>): BuyNowOrder | undefi
   return {store, line: group.products[0]}
 }
 
-/**
- * Sends the request again if its answer was lost, because nothing else loads the order. Sending it
- * twice does no harm.
- */
+/** Repeats a request whose answer was lost, since nothing else loads the order. */
 export async function sendForOrder(request: () => Promise<Answer<CartStoreRecord[]>>) {
   const answer = await request()
+  // Sending the same order twice does no harm.
   return orderOf(answer) || outcomeOf(answer) === 'refused' ? answer : request()
 }
 
@@ -161,8 +151,7 @@ export const buyNowTask: ExclusiveTask<[Purchase]> =
     const order = orderOf(answer)
     if (!order) return showSnackbar(failureMessage(answer, 'Gagal menambahkan produk ke keranjang'))
 
-    // An older order may still be open in a checkout below this page. Its promo must not stay in
-    // the new order.
+    // Without this, the promo of an older order could stay in the new one.
     closeBuyNow()
     holdOrder(set, order)
     if (dataDetail) {
@@ -174,8 +163,5 @@ export const buyNowTask: ExclusiveTask<[Purchase]> =
     return true
   }
 
-/**
- * One at a time: the server keeps a single buy-now order. With two requests, the app could show one
- * product while the server sells the other.
- */
+/** Only one at a time, since the server keeps a single buy-now order. */
 export const DoBuyNow = () => useExclusiveTask('buyNow', buyNowTask)

@@ -18,20 +18,14 @@ import type {CartDesign} from '../state/designs'
 import {dropPaidLines} from '../state/receiveCart'
 import {isSamePurchase, tickedLines} from '../state/rules'
 
-/**
- * Whether the payment methods were loaded for the cart as it is now. If not, the total on screen
- * may differ from the amount that the member pays.
- */
+/** True if the loaded payment methods, with their totals, belong to the cart as it is now. */
 export const sHasCheckout = derived(get => {
   const quote = get(aQuote)
   if (!quote || get(cartWriter.sChanges).length > 0) return false
   return isSamePurchase(quote.cart, get(aCartLists))
 })
 
-/**
- * Pays while all other work on the cart waits. Otherwise, the member could go back and change the
- * cart, or pay for the same products twice.
- */
+/** During this payment, the member can't change the cart or pay for it again. */
 export async function payInTurn(
   design: CartDesign,
   pay: (methods: PaymentCategory[]) => Promise<PayAnswer>,
@@ -49,13 +43,11 @@ export async function payInTurn(
     const {kind} = payOutcomeOf(answer)
     // If the payment did work, its products have left the cart.
     if (kind !== 'refused') turn.set(aIsCartStale, true)
-    // False stops a new checkout that waits for this payment. In it, the member might pay for the
-    // same products again.
+    // False stops a checkout that waits for this payment, so that nobody pays twice.
     return kind === 'refused'
   })
   if (isNothingBought) {
-    // The server may have refused because a line is no longer in the cart. Until the app loads the
-    // cart again, every further try would be refused too.
+    // The server may have refused because a line is gone. The next try needs the new cart.
     void rereadInTurn(design, async turn => {
       if (readCell(sHasCheckout)) await reloadQuote(turn, design)
     })

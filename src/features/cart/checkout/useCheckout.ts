@@ -34,8 +34,7 @@ export function useCheckout(design: CheckoutDesign) {
   const subtotal = useCellValue(aSubTotal)
   const discount = useCellValue(sCoupon)
   const paymentList = useCellValue(aQuote)?.methods ?? []
-  // The service fee comes from the first method in the list, whichever the member has chosen. So
-  // does the total that the payment is signed with.
+  // The service fee comes from the first method in the list, whichever the member has chosen.
   const fee = featureFeeOf(firstMethod(paymentList) ?? {})
   const method = useCellValue(aSelectedPayment)
   const [isChoosing, setChoosing] = useState(false)

@@ -6,10 +6,7 @@ import {View} from '@/ui/View'
 
 import {aIsCartBeingPaid} from '../state/cells'
 
-/**
- * Shown while the cart loads. During a payment, which may take two minutes, it also says why the
- * cart can't be read or changed.
- */
+/** Shown while the cart loads, and while it is being paid for. */
 export function CartSpinner() {
   if (!useCellValue(aIsCartBeingPaid)) return <Spinner />
 

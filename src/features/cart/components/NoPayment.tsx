@@ -7,11 +7,9 @@ import {spacings} from '@/ui/theme/metrics'
 
 type Props = {text?: string; restart?: {text: string; onPress: () => void}}
 
-/**
- * Shown when a checkout or a result has no data, for example after a reload of the browser. The
- * order may already exist, so the button for the history comes before the one for another purchase.
- */
+/** For a checkout or a result without data, for example after a reload of the browser. */
 export function NoPayment({text, restart}: Props) {
+  // The order may already exist, so the button for the history comes first.
   return (
     <Empty picture="notFound" title="Data tidak ditemukan" text={text}>
       {restart && (

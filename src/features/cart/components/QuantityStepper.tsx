@@ -20,10 +20,7 @@ type Props = {
   onChange: (quantity: number) => void
 }
 
-/**
- * Minus, a field for whole numbers, and plus. An emptied field counts as 0, and becomes 1 when the
- * member leaves it.
- */
+/** A field for whole numbers between the buttons minus and plus. */
 export function QuantityStepper({quantity, stock, isAlwaysLive, fitTyped, onChange}: Props) {
   function type(text: string) {
     if (text === '') onChange(0)

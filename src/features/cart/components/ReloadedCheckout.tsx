@@ -6,10 +6,7 @@ type Props = {
   restart: {text: string; onPress: () => void}
 }
 
-/**
- * For a checkout that a reload of the browser has emptied. Its payment may still be running, so the
- * text first sends the member to the order history.
- */
+/** For a checkout that a reload of the browser has emptied. Its payment may still be running. */
 export const ReloadedCheckout = ({start, restart}: Props) => (
   <NoPayment
     text={`Pembayaranmu mungkin sudah diproses, jadi cek dulu Riwayat Transaksi. Jika pesananmu tidak ada di sana, silakan mulai lagi dari ${start}.`}

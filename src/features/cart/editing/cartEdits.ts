@@ -13,10 +13,7 @@ import {ALL_ROWS, cartWriter, storeRowId} from './cartWriter'
 import {settleByReading} from './rereadCart'
 import {withEdit, type RowEdit, type Turn} from './rowWriter'
 
-/**
- * A `qty` of 0 means that the field was emptied. Nothing is sent until a number is typed. If the
- * member leaves the cart or goes to the checkout before that, 1 is sent.
- */
+/** A `qty` of 0 means that the field was emptied, so the change waits for a number. */
 export const setQuantity = (design: CartDesign, lineId: string, qty: number) =>
   changeLine(design, lineId, {qty}, qty > 0 ? design.delaysMs.quantity : Infinity)
 
@@ -77,12 +74,12 @@ function tickMany(
 
 function changeLine(design: CartDesign, id: string, newEdit: RowEdit, delayMs: number) {
   async function send(edit: RowEdit, turn: Turn) {
-    // Each request sends both the quantity and the note. Earlier requests may have changed them, so
-    // they are read only now.
+    // Read only now, because earlier requests may have changed the line.
     const savedLine = () => allCartLines().find(line => line.id === id)
     const saved = savedLine()
     if (!saved) return true
 
+    // A quantity field that the member has left empty counts as 1.
     const wanted = withEdit(saved, {...edit, qty: Math.max(edit.qty ?? saved.product_qty, 1)})
     const {product_qty: qty, notes: note} = wanted
     const answer = await design.api.updateItemCart({id, qty, note, checked: edit.checked})
@@ -113,10 +110,7 @@ function hasCome(
   )
 }
 
-/**
- * Whether the server has saved the `sent` note. The server may change signs such as "&" or an
- * emoji, so it is enough if the letters and digits are the same.
- */
+/** Equal letters and digits are enough: the server may change signs such as "&" or an emoji. */
 function isNoteSaved(sent: string, now: string, earlier: string) {
   const words = lettersAndDigits(sent)
   return (

@@ -24,10 +24,7 @@ async function rereadCart(turn: Turn, design: CartDesign) {
   return isSamePurchase(earlier, readCell(aCartLists)) ? 'same' : 'changed'
 }
 
-/**
- * Loads the cart again, and removes the promo if the ticked lines have changed. `follow` runs after
- * that, in the same `Turn`. Resolves to false if the session has ended.
- */
+/** Loads the cart again, but keeps a promo that is still valid. */
 export const rereadInTurn = (design: CartDesign, follow?: (turn: Turn) => Promise<void>) =>
   cartWriter.inTurn(async turn => {
     const ids = tickedLines(onlyOpenStores(readCell(aCartLists))).map(line => line.id)
@@ -46,10 +43,7 @@ type Change = {
   failureText?: string
 }
 
-/**
- * Call it when the answer to a change contained no usable cart. It loads the cart to find out
- * whether the change was made, and tells the member if it was not.
- */
+/** Loads the cart to see whether a change was made, after an answer without a usable cart. */
 export async function settleByReading(
   turn: Turn,
   design: CartDesign,

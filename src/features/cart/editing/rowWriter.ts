@@ -7,28 +7,21 @@ import type {CartProductRecord} from '../state/types'
 export type RowEdit = {qty?: number; note?: string; checked?: boolean}
 
 /**
- * A turn is the time in which one piece of work, such as a load or a promo request, has the cart or
- * the buy-now order to itself. During a turn, don't await `flush` or `inTurn`: the work would wait
- * for itself.
+ * The time in which one piece of work has the cart to itself. During a turn, don't await `flush` or
+ * `inTurn`: the work would wait for itself.
  */
 export type Turn = TaskStore & {
-  /**
-   * True when the member has logged out or `discard` was called since this work was requested. The
-   * server's answer must not be used then.
-   */
+  /** If true, ignore the server's answer: the member has logged out, or `discard` was called. */
   isDropped: () => boolean
 }
 
 type Sending = {
   /**
-   * How long to wait for further changes to the same row, which are sent with this one. With
-   * `Infinity`, the change waits for `flush` or for a change with a shorter delay.
+   * How long to wait for further changes to the same row. `Infinity` waits for a newer change or
+   * `flush`.
    */
   delayMs: number
-  /**
-   * Sends the change, writes the answer into the cells, and tells the member if the server refuses
-   * it. Resolves to true if the server has accepted the change.
-   */
+  /** Sends the change, and shows the result or the refusal. Resolves to true after a success. */
   send: (edit: RowEdit, turn: Turn) => Promise<boolean>
 }
 
@@ -37,18 +30,10 @@ export type RowChange = {rowId: string; edit: RowEdit}
 
 type Waiting = {change: RowChange; send: Sending['send']; timer?: ReturnType<typeof setTimeout>}
 
-/**
- * A piece of work in the queue. Only the first one runs, and the others wait for it to end. A
- * `Waiting` change joins the queue after its delay.
- */
+/** One piece of work in the queue. Only the first one runs. */
 type Running = {ending: Promise<boolean>; change?: RowChange}
 
-/**
- * Sends the changes to the rows of a cart one after the other. Every answer contains the whole
- * cart, so if two answers came in the wrong order, the older cart would stay on screen. Screens
- * apply `sChanges` to the server's last cart, so a change shows at once, and disappears if it is
- * refused.
- */
+/** Sends the changes to a cart one by one. Otherwise, a late answer could show an older cart. */
 export function createRowWriter(key: string) {
   const aWaiting = memberCell<Waiting[]>(`${key}/waiting`, [])
   const aTurns = memberCell<Running[]>(`${key}/turns`, [])
@@ -61,13 +46,10 @@ export function createRowWriter(key: string) {
   const sIsBusy = derived(get => get(aWaiting).length + get(aTurns).length > 0)
   let discardCount = 0
 
-  /**
-   * Runs the work after all earlier work has ended. `change` is the row change that it sends, if
-   * any. Resolves to false if the work has failed or could not run.
-   */
+  /** Runs `work` after all earlier work. Resolves to false if it has failed or could not run. */
   function inTurn(work: (turn: Turn) => Promise<boolean>, change?: RowChange) {
-    // Without a session, nothing may start. If a guest signed in while the work ran, `store.set`
-    // below would do nothing: the turn would stay in `aTurns`, and the writer would always be busy.
+    // If a guest signed in during the work, `store.set` would do nothing, and the writer would stay
+    // busy.
     if (!readCell(sIsMember)) return Promise.resolve(false)
     const earlier = readCell(aTurns).at(-1)?.ending
     const discardsAtStart = discardCount
@@ -85,10 +67,7 @@ export function createRowWriter(key: string) {
     return ending
   }
 
-  /**
-   * Like `inTurn`, but resolves to the result of `ask`. Undefined if `ask` never ran, because the
-   * session has ended or `discard` was called.
-   */
+  /** Like `inTurn`, but resolves to the result of `ask`, or to undefined if `ask` never ran. */
   async function askInTurn<Reply>(ask: (turn: Turn) => Promise<Reply>) {
     let answer: Reply | undefined
     await inTurn(async turn => {
@@ -170,10 +149,7 @@ export const withEdit = (line: CartProductRecord, edit: RowEdit): CartProductRec
   checked: edit.checked === undefined ? line.checked : String(+edit.checked),
 })
 
-/**
- * The line with the changes that are still being saved. If there are none, it returns the same
- * object, so that `shownCart.ts` can recognise an unchanged store.
- */
+/** Returns `line` itself if it has no changes: `shownCart.ts` relies on that. */
 export const withChanges = (line: CartProductRecord, changes: RowChange[], rowIds = [line.id]) =>
   changes.reduce(
     (shown, one) => (rowIds.includes(one.rowId) ? withEdit(shown, one.edit) : shown),

@@ -7,10 +7,7 @@ import {useOnReturn} from '@/core/hooks/useOnReturn'
 import type {CartDesign} from '../state/designs'
 import {rereadInTurn} from './rereadCart'
 
-/**
- * Loads the cart again when the member comes back from another app, such as the browser, where the
- * cart may have been paid for.
- */
+/** Loads the cart again when the member returns to the app, perhaps after paying in the browser. */
 export function useCartCatchUp(design: CartDesign) {
   const isOnScreen = useIsOnScreen()
   const hasMissedOne = useRef(false)

@@ -17,8 +17,7 @@ import {cartWriter} from './cartWriter'
 import {useCartCatchUp} from './useCartCatchUp'
 
 /**
- * Loads the cart when it is opened or refreshed, and ends the promo. `rereadInTurn` keeps a promo
- * that is still valid.
+ * Opening or refreshing the cart ends its promo. To keep a valid promo, use `rereadInTurn` instead.
  */
 export async function loadCart(design: CartDesign) {
   writeCell(aIsCartStale, false)
@@ -34,10 +33,7 @@ export async function loadCart(design: CartDesign) {
   return isLoaded
 }
 
-/**
- * When a member signs in again, the cart's cells are restored a moment before requests can be sent.
- * So the reload of a stale cart also waits for the session.
- */
+/** Also waits for the session: `aIsCartStale` is restored a moment before requests can be sent. */
 const sIsReloadDue = derived(get => get(sIsMember) && get(aIsCartStale))
 
 const flushOnLeaving = () => () => void cartWriter.flush()
@@ -70,6 +66,7 @@ export function useCartLoad(design: CartDesign) {
 
   useMountEffect(() => void load())
   useFocusEffect(flushOnLeaving)
+  // Only while the cart is in front: a reload ends the promo, which an open checkout may need.
   useFocusEffect(() => {
     function reloadIfStale() {
       if (readCell(sIsReloadDue)) void reload()
@@ -78,8 +75,7 @@ export function useCartLoad(design: CartDesign) {
     return watchCell(sIsReloadDue, reloadIfStale)
   })
 
-  // The first load may have failed because the session had ended. So the cart loads again when the
-  // member is back from signing in.
+  // The load may have failed because the member had to sign in again first.
   useOnReturn(() => {
     if (status === 'failed') void reload()
   })

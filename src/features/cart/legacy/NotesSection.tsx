@@ -22,8 +22,7 @@ import {aNoteDraft, commitNoteDraft} from './noteDraft'
  */
 const CLOSE_DELAY_MS = 200
 /**
- * A field with an invalid note takes the focus back, and so does an open dialog. Without this
- * pause, they would take it from each other for ever.
+ * Without this pause, a field with an invalid note and an open dialog would fight for the focus.
  */
 const REFOCUS_PAUSE_MS = 100
 

@@ -12,10 +12,7 @@ const SHORTEST_NOTE = 5
 
 type NoteDraft = {lineId: string; text: string}
 
-/**
- * The note that is being typed, for one line at a time. It is kept here, not in the field, because
- * "Beli" and Back must save it too.
- */
+/** The note that is being typed. It is a cell, because "Beli" and Back save it too. */
 export const aNoteDraft = memberCell<NoteDraft | null>('noteDraft', null)
 
 function problemOf(text: string) {
@@ -26,10 +23,7 @@ function problemOf(text: string) {
 const lineOf = (draft: NoteDraft | null) =>
   linesOf(readCell(sShownCart)).find(line => line.id === draft?.lineId)
 
-/**
- * Saves the note that is being typed, and closes its field. Returns false if a required note is
- * missing or too short.
- */
+/** Saves the typed note and closes its field. Returns false if the note is invalid. */
 export function commitNoteDraft() {
   const draft = readCell(aNoteDraft)
   const line = lineOf(draft)
@@ -47,10 +41,7 @@ export function commitNoteDraft() {
   return true
 }
 
-/**
- * Saves the typed note when the member leaves the cart. An invalid note is dropped with an error
- * message; an unchanged one is not checked.
- */
+/** Saves the typed note when the member leaves the cart. An invalid note is dropped. */
 export function leaveNoteDraft() {
   const draft = readCell(aNoteDraft)
   const isUntouched = draft?.text === lineOf(draft)?.notes

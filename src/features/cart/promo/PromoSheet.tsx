@@ -20,10 +20,7 @@ const LONGEST_CODE = 100
 
 export type PromoControl = {
   promo: AppliedPromo | null | undefined
-  /**
-   * `onApply` and `onRemove` resolve to a success, or to a refusal with its message. They resolve
-   * to undefined if the checkout was closed meanwhile.
-   */
+  /** `onApply` and `onRemove` resolve to undefined if the checkout was closed meanwhile. */
   onApply: (code: string) => Promise<Answer>
   onRemove: () => Promise<Answer>
 }

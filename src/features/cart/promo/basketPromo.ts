@@ -8,10 +8,7 @@ import type {AppliedPromo} from './types'
 
 type Basket<Cancelled> = {
   aPromo: Cell<AppliedPromo | null>
-  /**
-   * True when cancelling a promo may have failed, so that the server may still hold it.
-   * `repeatFailedCancel` then cancels it again.
-   */
+  /** True when cancelling a promo may have failed. `repeatFailedCancel` tries again. */
   aIsCancelOwed: Cell<boolean>
   ask: (code: string) => Promise<Answer<AppliedPromo[]>>
   cancel: () => Promise<Answer<Cancelled>>
@@ -20,9 +17,8 @@ type Basket<Cancelled> = {
 }
 
 /**
- * Promo codes whose discount or fee had changed just before a payment. `renew` has removed them and
- * stopped that payment. If the member applies such a code again, `renew` no longer checks it: a
- * code that changes each time would stop every payment.
+ * Codes whose discount changed just before a payment. `renew` no longer checks them, or they could
+ * stop every payment.
  */
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 
@@ -32,12 +28,9 @@ const isRenewable = ({voucher_code}: AppliedPromo) =>
 const endingOf = ({voucher_code}: AppliedPromo) =>
   `Promo ${voucher_code} telah dilepas dan totalmu berubah. Jika masih berlaku, kamu bisa memakainya lagi.`
 
-/**
- * Tells the member that the promo has ended. A message that is still showing may contain the
- * reason, so it stays above the new text.
- */
 function tellEnded(promo: AppliedPromo | null) {
   if (!promo?.voucher_code) return
+  // The message on screen may contain the reason, so it stays above the new one.
   const earlier = readCell(aSnackbar)?.text
   const news = endingOf(promo)
   showSnackbar(earlier ? `${earlier}\n${news}` : news, SNACKBAR_LONG_MS)
@@ -48,10 +41,7 @@ const refusal = (message?: string) => ({status: false, message})
 const grantedBy = (answer: Answer<AppliedPromo[]>) =>
   agreed(answer) ? answer.data?.[0] : undefined
 
-/**
- * Applies, renews and removes the promo of the cart or of the buy-now order. Each function needs a
- * `Turn`, so that the server has received all earlier changes to the order.
- */
+/** Returns the functions for the promo of the cart, or of the buy-now order. */
 export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
   const {aPromo, aIsCancelOwed, ask, cancel, followFee} = basket
 
@@ -70,10 +60,9 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     const promo = grantedBy(answer)
     if (!promo) {
-      // After a clear refusal, the old promo still applies. Otherwise, the server may have replaced
-      // it, so the app removes it. An answer with a `reason` is probably a refusal as well: the old
-      // promo then stays, but only if `renew` will check it before the payment.
+      // Only a clear refusal leaves the old promo in place for sure.
       const earlier = readCell(aPromo)
+      // A `reason` makes a refusal likely, and `renew` checks the old promo before the payment.
       const staysApplied = answer?.reason && earlier && isRenewable(earlier)
       if (outcomeOf(answer) !== 'refused' && !staysApplied) await end(turn)
       return refusal(failureMessage(answer, ''))
@@ -88,18 +77,15 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
     if (turn.isDropped()) return undefined
     if (isVerdict(answer) && !answer.status) return refusal(answer.message)
 
-    // Without a clear answer, the server may still hold the promo. It disappears from the screen,
-    // and `repeatFailedCancel` cancels it again before the payment.
+    // Without a clear answer, the server may still hold the promo. `repeatFailedCancel` then
+    // cancels it again.
     const isCancelled = agreed(answer)
     hold(null, turn, isCancelled ? answer.data : null)
     turn.set(aIsCancelOwed, !isCancelled)
     return {status: true}
   }
 
-  /**
-   * Removes the promo from the order, even if the server refuses to cancel it. Unlike `end`, it
-   * doesn't tell the member.
-   */
+  /** Removes the promo without telling the member, even if the server refuses. */
   function drop(turn: Turn) {
     hold(null, turn)
     turn.set(aIsCancelOwed, true)
@@ -113,15 +99,11 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
   }
 
   /**
-   * Call it before a checkout or a payment. Go on even if it fails: a promo that stays on the
-   * server can only make the payment cheaper.
+   * Call it before paying. Go on even after a failure: a leftover promo can only lower the total.
    */
   const repeatFailedCancel = async (turn: Turn) => readCell(aIsCancelOwed) && drop(turn)
 
-  /**
-   * Applies the promo again just before a payment, since another device removes it by merely
-   * opening the cart. Pay only if `status` is true.
-   */
+  /** Applies the promo again just before a payment. Pay only if `status` is true. */
   async function renew(turn: Turn): Promise<{status: boolean; message?: string}> {
     const promo = readCell(aPromo)
     if (!promo || !isRenewable(promo)) return {status: true}
@@ -133,6 +115,7 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
       return turn.isDropped() ? undefined : answer
     }
 
+    // Another device may have ended the promo on the server, just by opening the cart.
     let answer = await askAnew()
     // The server may refuse a code that is already applied. So the promo is cancelled and requested
     // once more.

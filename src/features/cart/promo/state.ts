@@ -26,8 +26,7 @@ export const cartPromo = createPromo({
   cancel: removePromocode,
 })
 
-// The functions of `cartPromo` need a `Turn`, the time in which one request has the cart to itself.
-// The functions below wait for a turn themselves, so that components can call them.
+// The functions below wait for their turn themselves, unlike those of `cartPromo`.
 
 export async function applyPromo(code: string) {
   await cartWriter.flush()

@@ -23,10 +23,7 @@ const SHOP_AGAIN = {
 const MAY_BE_ORDERED =
   'Pesananmu mungkin sudah dibuat. Cek Riwayat Transaksi sebelum berbelanja lagi.'
 
-/**
- * The result of the legacy checkout. Its URL has no transaction code, so after a reload of the
- * browser there is nothing to show.
- */
+/** The result of the legacy checkout. After a reload of the browser, it has nothing to show. */
 export function PaymentConfirmation() {
   const left = useCellValue(aPaymentConfirmation)
 

@@ -25,10 +25,7 @@ import {PaymentResultStatus} from './PaymentResultStatus'
 import {usePaymentResult} from './state'
 import {TicketPart} from './TicketPart'
 
-/**
- * Opens after a purchase with buy now or in the revamped checkout. It says that the order is paid,
- * or how to pay for it and until when.
- */
+/** The result of buy now and of the revamped checkout. The order may still have to be paid for. */
 export function PaymentResultScreen({route, navigation}: ScreenProps<'PaymentConfirmationBuyNow'>) {
   const transactionCode = route.params?.transactionCode ?? ''
 

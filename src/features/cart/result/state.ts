@@ -15,8 +15,7 @@ const fetchPaymentConfirmation = (transactionCode: string) => ({
 })
 
 /**
- * `left` is the answer to the payment request and is shown first. The payment's newest state loads
- * when the member comes back, perhaps from a bank's app, or at once if `left` is null.
+ * `left` is the answer to the payment request. It shows until the payment's newer state has loaded.
  */
 export function usePaymentResult(left: PaymentConfirmationRecord | null, transactionCode = '') {
   const [known, setKnown] = useState(left)
@@ -24,6 +23,7 @@ export function usePaymentResult(left: PaymentConfirmationRecord | null, transac
   const code = transactionCode || left?.transaction_code
   const asked = useFetched(isAsking && code ? fetchPaymentConfirmation(code) : undefined)
 
+  // The member may have paid in a bank's app meanwhile.
   useOnSight(() => {
     if (isAsking) asked.reload()
     else setAsking(true)

@@ -26,10 +26,7 @@ export const sIsSavingNote = derived(get =>
   get(cartWriter.sChanges).some(({edit}) => edit.note !== undefined),
 )
 
-/**
- * The member's notes to sellers that the server refused or didn't answer. The cart shows the last
- * saved note, but the sheet for editing it opens with the unsaved text.
- */
+/** Notes that the server has not saved. The sheet for editing a note opens with this text. */
 export const sUnsavedNotes = derived(get => unsavedNotes(get(aSentNotes), linesOf(get(sShownCart))))
 
 /** Saves `text` in place of `shownNote`, which the member saw when the sheet opened. */
@@ -45,15 +42,11 @@ export function saveNote({id: lineId, notes: shownNote}: CartProductRecord, text
 export const forgetNote = (forgotten?: SentNote) =>
   writeCell(aSentNotes, notes => notes.filter(note => note !== forgotten))
 
-/**
- * `show` becomes true when "Bayar" was pressed and a required note is missing. Each product without
- * its note then shows a message.
- */
+/** `show` becomes true when the server refuses the checkout because of a missing note. */
 export const aNotesValidation = memberCell('aNotesValidation', {show: false})
 
 /**
- * Lines whose product was added to the wishlist, but which could not be deleted from the cart.
- * Their `wishlist_status` is outdated.
+ * Lines in the cart whose `wishlist_status` is outdated: their product is already in the wishlist.
  */
 export const aWishlistedLines = memberCell<string[]>('wishlistedCartLines', [])
 

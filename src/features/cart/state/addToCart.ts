@@ -24,10 +24,7 @@ export type CartAddition = {
   dataDetail?: Parameters<typeof getProduct>[0]
 }
 
-/**
- * Adds the product to the cart on the server. The cart's screen loads the change when it next comes
- * to the front.
- */
+/** Adds the product on the server. The cart's screen loads the change later. */
 export const addToCartTask: Task<[CartAddition], ApiResponse> = store => async addition => {
   const {id, qty, storeId, dataDetail} = addition
   if (readCell(aIsCartBeingPaid)) return {status: false, message: PAYMENT_RUNNING}
@@ -36,6 +33,7 @@ export const addToCartTask: Task<[CartAddition], ApiResponse> = store => async a
   if (!cart || store.hasMemberLeft()) return {status: false}
 
   const quantityBefore = quantityIn(cart, id)
+  // If the cart now has more, an earlier addition without an answer has worked.
   const isThereAlready = quantityBefore > (readCell(aUnansweredAdditions)[id] ?? Infinity)
   if (!isThereAlready) {
     if (!hasRoomForStore(cart, storeId)) {

@@ -21,10 +21,7 @@ import {isSamePurchase, onlyOpenStores, tickedLines} from './rules'
 export type OnRefused = (message: string) => void
 type CheckoutTask = ExclusiveTask<[CartDesign, OnRefused?]>
 
-/**
- * Requests the payment methods for the ticked lines. If the cart changes meanwhile, it requests
- * them again, so that they always belong to the cart on screen.
- */
+/** Requests the payment methods for the ticked lines. Resolves to true if the checkout can open. */
 export const requestCheckoutTask: CheckoutTask = store => async (design, onRefused) => {
   const {set, hasMemberLeft} = store
   if (tellIfPaying() || !(await cartWriter.flush())) return false
@@ -72,10 +69,7 @@ function holdQuote(set: Setter, quote: Quote) {
   set(aQuote, quote)
 }
 
-/**
- * Loads the payment methods again after a refused payment: another device may have loaded a newer
- * list, and the server accepts only the newest.
- */
+/** Call it after a refused payment: the server accepts only the newest list of payment methods. */
 export async function reloadQuote({set, isDropped}: Turn, design: CartDesign) {
   const cart = readCell(aCartLists)
   const answer = await fetchPaymentlist(cartCheckoutBody(cart))

@@ -19,23 +19,13 @@ export type SentNote = {
   replaces: string[]
 }
 
-/**
- * The notes that the member has sent from the revamped cart. `receiveCart` removes each once it is
- * saved. After a failure, the sheet for the line's note opens with the text from here, so that the
- * member can try again.
- */
+/** Keeps the typed notes of the revamped cart until the server has saved them. */
 export const aSentNotes = memberCell<SentNote[]>('sentNotes', [])
 
-/**
- * True when the cart has changed on the server. It is loaded again only when its screen is in
- * front: loading removes the promo, which an open checkout may still use.
- */
+/** True when the cart may have changed on the server. The cart's screen then loads it again. */
 export const aIsCartStale = memberCell('isCartStale', false)
 
-/**
- * For each variation whose addition to the cart got no answer: its earlier quantity in the cart. If
- * the cart contains more at the next press, the addition has worked, and is not repeated.
- */
+/** For each variation whose addition got no answer: its earlier quantity in the cart. */
 export const aUnansweredAdditions = memberCell<Record<string, number>>('unansweredAdditions', {})
 
 /**

@@ -9,10 +9,7 @@ export type CartDesign = {
   api: CartApi
   /** How long a change waits for further changes of the same row, to be sent with them. */
   delaysMs: Record<ChangeKind, number>
-  /**
-   * After a change of these kinds, the app asks the server to cancel the promo even if none is on
-   * screen, since the server may still have one.
-   */
+  /** These changes end the promo, even one that only the server knows of. */
   cancelsPromoAfter: ChangeKind[]
   /** Shown when the server refuses a change without giving a reason. */
   failureTexts: {quantity: string; note: string}

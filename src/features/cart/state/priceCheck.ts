@@ -7,10 +7,7 @@ import type {CartDesign} from './designs'
 import {splitCart} from './receiveCart'
 import {SubTotalCounting} from './rules'
 
-/**
- * Tells whether prices have risen since the cart was loaded. The total of a payment method can be
- * higher for other reasons, so the cart is requested again and the subtotals are compared.
- */
+/** Tells whether prices have risen since the cart was loaded. */
 export async function checkPrices(design: CartDesign, categories: PaymentCategory[]) {
   const method = firstMethod(categories)
   if (!method) return 'asShown'
@@ -18,10 +15,10 @@ export async function checkPrices(design: CartDesign, categories: PaymentCategor
   const shownTotal = shownSubtotal + method.layanan_fee + method.payment_fee
   if (wholeNumber(method.transaction_total) <= shownTotal) return 'asShown'
 
+  // The method's total can be higher for other reasons, so the subtotals decide.
   const answer = await design.api.getCartlist()
   const {subTotal} = SubTotalCounting(splitCart(answer?.data ?? []).ready_stock)
-  // The server has just calculated a total, so the cart can't be empty. A subtotal of 0 means that
-  // the request failed.
+  // The cart can't be empty here, so a subtotal of 0 means that the request failed.
   if (subTotal === 0) return 'unknown'
   return subTotal > shownSubtotal ? 'risen' : 'asShown'
 }

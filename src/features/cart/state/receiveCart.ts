@@ -19,8 +19,8 @@ import type {CartReply, CartStoreRecord, RevampCartReply} from './types'
 type Occasion = 'load' | 'update' | 'delete' | 'deleteAll'
 
 /**
- * Writes the server's cart into the cells. Returns false if `isAccepted` rejects the answer. A
- * caller that has changed the cart must then load it again.
+ * Returns false if the answer was ignored. After a change, the caller must then load the cart
+ * again.
  */
 export function receiveCart(
   set: Setter,
@@ -50,9 +50,8 @@ function isAccepted(occasion: Occasion, answer: Answer<CartReply>) {
     return agreed(asList(answer)) && Boolean(answer?.data || allCartLines().length === 0)
   }
   if (!agreed(answer)) return false
-  // The cart is empty after all lines were deleted. After any other change, an empty cart may be
-  // the server's way to refuse.
   if (occasion === 'deleteAll') return true
+  // An empty cart may be the server's way to refuse the change.
   const cart = answer.data ?? []
   return allLinesOf(cart).length > 0 && (occasion === 'delete' || !hasLineMoved(cart))
 }
@@ -77,8 +76,7 @@ export const allCartLines = () =>
   [aCartLists, aCartListNoItem, aCartListStoreClosed].flatMap(stores => linesOf(readCell(stores)))
 
 /**
- * Removes the paid lines and their fee. If the cart is empty now, the server may answer without
- * `data`, and `receiveCart` accepts such an answer only if the app has no lines either.
+ * Removes the paid lines. Otherwise, `receiveCart` could reject the empty cart after the payment.
  */
 export function dropPaidLines(set: Setter) {
   set(aCartLists, stores => {

@@ -31,8 +31,7 @@ const cartProductShape = record({
   ...each(text, 'status_product_instant', 'status_product_tenmin'),
   ...each(text, 'transaction_id', 'transaction_date', 'transaction_signature'),
   /**
-   * Only a buy-now line has this field. It stays a text, because the web checkout's URL is signed
-   * with exactly this text.
+   * Only a buy-now line has this field. The web checkout's URL is signed with exactly this text.
    */
   transaction_subtotal: sometimes(text),
 })

@@ -22,19 +22,13 @@ const OWNER_DECLARATION =
 type Props = {
   modalPhone: boolean
   setModalPhone: (isShown: boolean) => void
-  /**
-   * True while the payment runs. The sheet then asks the member to approve it on the phone, and
-   * can't be closed.
-   */
+  /** While true, the sheet can't be closed, and asks the member to approve the payment. */
   loading: boolean
   paymentMethodName: string
   fetchSnap: (phone: string) => void
 }
 
-/**
- * Asks for the phone number that OVO or phone credit charges. The number is still there when the
- * sheet is opened again.
- */
+/** Asks for the phone number that OVO or phone credit charges. */
 export function PhonePaymentModal(props: Props) {
   const {modalPhone, setModalPhone, loading, paymentMethodName: name, fetchSnap} = props
   const [phone, setPhone] = useState('')

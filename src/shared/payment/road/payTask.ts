@@ -24,12 +24,9 @@ export type Endings = {
   unknown: (reason?: string) => void
 }
 
-/**
- * The result replaces the checkout. If the member has gone on to another screen, the result opens
- * on top of that screen, so that nothing typed there is lost.
- */
 const PURCHASE_ENDINGS: Endings = {
   paid(result, hasLeft) {
+    // If the member has left the checkout, their new screen stays open below the result.
     if (!hasLeft) popToMainTabs()
     openDestination(result)
   },
@@ -45,14 +42,11 @@ export type Payable = {
   /** Shown when the server refuses without a message. */
   failureText: string
   /**
-   * Saves the record for the result screen, reports the purchase to analytics and empties what has
-   * been paid for. The checkout may already be closed when this is called.
+   * Saves the record for the result screen and clears the order. The checkout may already be
+   * closed.
    */
   onPaid: (record: PaymentConfirmationRecord, cells: TaskStore) => void
-  /**
-   * Called when the app can't tell whether the payment was made. Closes the checkout, so that the
-   * member doesn't pay twice.
-   */
+  /** Must close the checkout: the payment may have been made, and the member could pay twice. */
   onUnknown: (cells: TaskStore) => void
   resultRoute: (record: PaymentConfirmationRecord) => Destination
   /** Replaces `PURCHASE_ENDINGS` for a payment that is no purchase, such as a top-up. */
@@ -64,8 +58,7 @@ export type PayOutcome =
 
 export function payOutcomeOf(answer: PayAnswer): PayOutcome {
   if (outcomeOf(answer) === 'refused') return {kind: 'refused'}
-  // A success without data is treated as unknown: the money may be gone, but the app has nothing to
-  // show on the result screen.
+  // A success without a record counts as unknown: the money may be gone.
   const record = agreed(answer) ? answer.data?.[0] : undefined
   return record ? {kind: 'paid', record} : {kind: 'unknown'}
 }
@@ -89,10 +82,8 @@ export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order,
   // A PIN means that the member pays from a balance, which may have changed.
   if (attempt.pin) void runTask(dashboardTask)
   if (outcome.kind !== 'paid') {
-    // An outcome "refused" with a `reason` is doubtful: the server reported a success, but sent a
-    // message in place of the payment's details. The money may be gone, so the member is told where
-    // to check.
     if (outcome.kind === 'unknown') order.onUnknown(cells)
+    // Also for a refusal with a `reason`: the server reported a success, so the money may be gone.
     return endings.unknown(reason)
   }
 

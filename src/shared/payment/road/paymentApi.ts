@@ -16,10 +16,7 @@ import {
   type PaymentMethod,
 } from '../types'
 
-/**
- * Long, since the server answers only when the member has approved the payment in an e-wallet. That
- * may take a minute.
- */
+/** Long, since the server answers only after the member has approved the payment in an e-wallet. */
 export const PAY_TIMEOUT_MS = 120_000
 
 /** What the member has typed for the payment, if the method asks for it. */
@@ -29,10 +26,7 @@ export type PinOrPhone = {pin?: string; phone?: string}
 export type Payment = PinOrPhone & {
   method: Pick<PaymentMethod, 'payment_method_id' | 'transaction_code'>
   tokenPayment: string
-  /**
-   * The session's token when the member pressed "Bayar". If the token has changed since then, the
-   * payment is not sent, because somebody else may have signed in.
-   */
+  /** The session's token when the member pressed "Bayar". */
   session: string
 }
 
@@ -61,8 +55,7 @@ async function payProcess(payment: Payment, total: number, ownFields = {}): Prom
 }
 
 /**
- * Pays for the cart. The server expects a signature with the total of the first method in the list,
- * whichever method is chosen.
+ * Pays for the cart. The signature contains the first method's total, whichever method is chosen.
  */
 export const getSnapUrl = (payment: Payment, paymentList: PaymentCategory[]) =>
   payProcess(payment, wholeNumber(firstMethod(paymentList)?.transaction_total))

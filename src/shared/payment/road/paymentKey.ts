@@ -9,8 +9,8 @@ export const aTokenPayment = cell('tokenPayment', TOPUP_KEY)
 let stopFollowing: (() => void) | undefined
 
 /**
- * Call it in every checkout, since the server can change the key that signs payments. Once is not
- * enough: a browser keeps only its latest subscriptions.
+ * Follows changes of the key. Call it in every checkout, since a browser keeps only its latest
+ * subscriptions.
  */
 export function followPaymentKey() {
   if (!getValueRemoteConfig('GENERATE_TOKEN')) return

@@ -10,10 +10,7 @@ export const PAY_KEY = 'pay'
 
 const sLastPayment = lastTaskByKey(PAY_KEY)
 
-/**
- * Call it before a purchase begins, and stop if it returns true: a new order could replace the one
- * that is being paid for.
- */
+/** If true, don't begin a purchase: the new order could replace the one being paid for. */
 export function tellIfPaying() {
   const isPaying = isRunning(readCell(sLastPayment))
   if (isPaying) showSnackbar(PAYMENT_RUNNING)

@@ -20,10 +20,7 @@ import {DoPay, type Payable} from './payTask'
 
 export type PaymentPlan = Payable & {
   method: ChosenMethod | null
-  /**
-   * The amount that the balance must cover, if the member pays with a balance. When it changes, an
-   * open sheet closes, so that the member sees the new total.
-   */
+  /** What a balance must cover. When this amount changes, an open sheet closes. */
   amountDue: number
   /** When the sheet "Konfirmasi Pembelian" appears. */
   confirmation: 'none' | 'beforeBalanceCheck' | 'afterBalanceCheck'
@@ -33,10 +30,7 @@ export type PaymentPlan = Payable & {
   handOff?: HandOff
   /** Called when the web checkout opens. From then on, the order may be paid for there. */
   onHandOff?: () => void
-  /**
-   * Tells what the member must do before paying with a method, such as entering a PIN. Only for a
-   * checkout whose rules differ from those of a purchase (`paymentKind`).
-   */
+  /** Replaces `paymentKind` in a checkout with other rules, such as the top-up. */
   kindOf?: (method: ChosenMethod) => PaymentKind
 }
 
@@ -45,8 +39,8 @@ type Step = 'confirmation' | 'pin' | 'phone' | 'payLater'
 export type PaymentRoad = ReturnType<typeof usePaymentRoad>
 
 /**
- * The payment road: the steps from the press on "Bayar" to the result, which are the same in every
- * checkout (see the README). `start` begins them, and `<PaymentSteps>` draws their sheets.
+ * The steps from the press on "Bayar" to the result (see the README). `<PaymentSteps>` draws their
+ * sheets.
  */
 export function usePaymentRoad(plan: PaymentPlan) {
   const {method, handOff, kindOf = paymentKind} = plan
@@ -57,8 +51,7 @@ export function usePaymentRoad(plan: PaymentPlan) {
   const open = (step: Step) => setOpened({step, amountDue: plan.amountDue})
   const close = () => setOpened(undefined)
   const pinActivation = usePinActivation(() => open('pin'))
-  // An open sheet hides the total. If the total changes, the sheet closes, so that the member sees
-  // the new one before paying. `Object.is` is also right for NaN.
+  // An open sheet hides the total, so a new total closes it. With `!==`, NaN would always look new.
   if (opened && !Object.is(opened.amountDue, plan.amountDue)) setOpened(undefined)
 
   useMountEffect(() => {
@@ -121,11 +114,8 @@ export function usePaymentRoad(plan: PaymentPlan) {
     else open('pin')
   }
 
-  /**
-   * Closes the open sheet, then pays. Only the sheet for the phone number stays open, so that the
-   * member can try again after a refusal.
-   */
   async function pay(proof: PinOrPhone = {}) {
+    // The sheet for the phone number stays open, so that the member can try again after a refusal.
     if (!proof.phone) close()
     const order: Payable = {
       ...plan,

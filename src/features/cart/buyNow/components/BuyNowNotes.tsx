@@ -12,10 +12,7 @@ import {NotesSheet} from '../../components/NotesSheet'
 import type {CartProductRecord} from '../../state/types'
 import {saveBuyNowNote} from '../buyNowEdits'
 
-/**
- * The buyer's note for the seller. If the server refuses a new note, the sheet stays open, so that
- * the typed text isn't lost.
- */
+/** The buyer's note for the seller. */
 export function BuyNowNotes({line}: {line: CartProductRecord}) {
   const [isOpen, setOpen] = useState(false)
   const [isSaving, setSaving] = useState(false)
@@ -23,6 +20,7 @@ export function BuyNowNotes({line}: {line: CartProductRecord}) {
   async function save(note: string) {
     if (isSaving) return
     setSaving(true)
+    // After a failure the sheet stays open, so that the typed text isn't lost.
     if (await saveBuyNowNote(note)) setOpen(false)
     setSaving(false)
   }

@@ -6,10 +6,7 @@ import {showSnackbar} from '@/core/snackbar'
 
 import {usePromoRequest} from '../usePromoRequest'
 
-/**
- * For a button of the promo screen. Shows a refusal to the member. After a success the screen
- * closes, unless `onSuccess` is given.
- */
+/** After a success, the promo screen closes, unless `onSuccess` is given. */
 export function usePromoButton(key: string) {
   const navigation = useNavigation()
   const {run, loading} = usePromoRequest(key)

@@ -16,10 +16,7 @@ const DEFAULT_HINT = 'Masukkan Nickname, User ID dan Server'
 
 type Props = {line: CartProductRecord; onPress: () => void}
 
-/**
- * Shows the line's note, or a hint about what to write. A missing note is marked, since the
- * checkout would be refused without it.
- */
+/** The line's note, or a hint about what to write. */
 export function NotesSection({line, onPress}: Props) {
   const validation = useCellValue(aNotesValidation)
   const isMissing = isTicked(line) && lacksNotes(line)

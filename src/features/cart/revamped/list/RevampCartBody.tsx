@@ -25,8 +25,7 @@ const KEEP_NO_POSITION = {disabled: true}
 export function RevampCartBody({isRefreshing, onRefresh}: Props) {
   const entries = useCellValue(sCartEntries)
   const list = useRef<FlashListRef<CartEntry>>(null)
-  // The open dialog is kept here and not in the row, because the keyboard may push the row out of
-  // the list while a note is being typed.
+  // The row can't keep the open dialog: the keyboard may push the row out of the list.
   const [dialog, setDialog] = useState<LineDialog | null>(null)
 
   function scrollToUnavailable() {
