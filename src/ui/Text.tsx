@@ -50,7 +50,7 @@ export function Text({
   ...props
 }: TextProps) {
   // Turns the React Compiler off here: remembering a dozen values for each text costs more than a
-  // redraw.
+  // render.
   'use no memo'
   const {shorthands, others} = splitShorthands(props, styleKeys)
 
@@ -91,8 +91,7 @@ export function PressableText({onPress, ...props}: ComponentProps<typeof NativeT
 const presets: Partial<Record<TextType, TextStyle>> = {}
 
 /**
- * `StyleSheet.create` gives texts a shared class in the browser, instead of an inline style each.
- * It takes a moment for each preset, so it runs only when a text first uses the preset.
+ * In a browser, texts of one preset share a class. Each class is made on first use, to save time.
  */
 const presetStyle = (type: TextType) =>
   (presets[type] ??= StyleSheet.create({preset: fontType[type]}).preset)

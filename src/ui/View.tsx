@@ -49,8 +49,8 @@ export function View({
   style,
   ...props
 }: ViewProps) {
-  // Turns the React Compiler off here: the children are new at nearly every redraw, so remembered
-  // values would only cost memory.
+  // Turns the React Compiler off here: the children are usually new, so remembered values would
+  // only cost memory.
   'use no memo'
   const {shorthands, others} = splitShorthands(props, styleKeys)
 

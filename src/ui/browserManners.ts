@@ -1,16 +1,13 @@
 import type {ReactNode} from 'react'
 import type {NativeSyntheticEvent, ViewStyle} from 'react-native'
 
-// What `src/ui` needs in a browser to behave as on a phone. This is the phone's version, which does
-// nothing: the comments describe `browserManners.web.ts`.
+// The phone's version, which does nothing. The comments describe what `browserManners.web.ts` does
+// in a browser.
 
 /** Keeps a view's clicks from the press area around it. */
 export const stopClicks: object = {}
 
-/**
- * Lets the space bar press switches, check boxes, radio buttons and tabs, and makes a key that is
- * held down press only once.
- */
+/** Lets the space bar press switches, check boxes and the like. A held key presses only once. */
 export const pressByKey = (_role?: string): object | undefined => undefined
 
 /**
@@ -34,25 +31,20 @@ export const noFocusRing: ViewStyle = {}
 /** Lets Tab reach a text with `onPress`, and Enter press it. */
 export const pressOnEnter: object = {}
 
-/** For an area that takes only long presses: Tab reaches it, and Enter works like a long press. */
+/** For an area that takes only long presses: in a browser, Enter works like one. */
 export const longPressOnEnter = (_label: string, _onLongPress?: () => void): object => ({})
 
-/** In a browser: lets the arrow keys step through a row of choices. */
+/** In a browser, these props let the arrow keys step through a row of choices. */
 export const stepOnArrows: object = {}
 
-/**
- * In a browser: an invisible child that enlarges a press area, since browsers ignore `hitSlop`. A
- * phone needs none.
- */
+/** An invisible child that enlarges a press area in a browser, which ignores `hitSlop`. */
 export const slopArea = (_hitSlop: number): ReactNode => null
 
 /** Keeps the focus in a text field when a control beside it is pressed. */
 export const keepFocus = {}
 
 /**
- * Call it when a text field has lost the focus. In a browser, `work` runs only after the press that
- * took the focus has ended. If `work` moved the pressed button sooner, the press would have no
- * effect.
+ * Runs `work` once no press is going on. If `work` moved a pressed button, the press would be lost.
  */
 export const afterPress = (work: () => void) => work()
 

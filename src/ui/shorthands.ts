@@ -1,22 +1,15 @@
-/**
- * Styles that can be given as props. 0 counts as a value, but undefined, null, false and "" don't,
- * so `isWide && 12` can be passed.
- */
+/** Styles that can be given as props. False and null are allowed, for `isWide && 12`. */
 export type Shorthands<Style, Key extends keyof Style> = {[K in Key]?: Style[K] | false | null}
 
 export const isGiven = (value: unknown) =>
   value !== undefined && value !== null && value !== false && value !== ''
 
-/**
- * Separates the props that are styles from the others. Every box and text runs this, so it loops
- * over the given props, not over all possible styles.
- */
+/** Separates styles from other props. Every box and text runs this, so it must be fast. */
 export function splitShorthands<Props extends object, Key extends string>(
   props: Props,
   styleKeys: ReadonlySet<Key>,
 ) {
-  // Stays undefined if there are no styles. In a browser, even an empty style object makes a box
-  // slower to draw.
+  // Stays undefined without styles: in a browser, even an empty style object slows a box down.
   let shorthands: Record<string, unknown> | undefined
   const others: Record<string, unknown> = {}
   for (const key in props) {

@@ -4,10 +4,7 @@ import {appState} from '../appState/appState'
 import {textOf} from '../common/json'
 import type {AppUpdates} from './contract'
 
-/**
- * A fetched update restarts the app only after this long in the background. After a shorter
- * absence, the member may come back from the camera or a wallet to a half-filled form.
- */
+/** An update restarts the app only after such an absence, so that no half-filled form is lost. */
 const LONG_ABSENCE_MS = 4 * 3600_000
 
 let isFetching = false

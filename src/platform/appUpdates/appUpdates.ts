@@ -2,10 +2,7 @@ import {request} from '../common/http/request'
 import type {AppUpdates} from './contract'
 
 const REACHABLE_WITHIN_MS = 3000
-/**
- * How long the reload may take. If this page is still open afterwards, the browser has asked about
- * unsaved work, and the member has chosen to stay.
- */
+/** How long to wait for the reload, which the member can cancel to keep unsaved work. */
 const RELOAD_MS = 3000
 
 /** In a browser, each load of the page brings the newest code. */
@@ -24,10 +21,7 @@ export const appUpdates: AppUpdates = {
   },
 }
 
-/**
- * Whether the server's page uses the same scripts as the open one. A reload would then bring
- * nothing new, and lose what the member has typed.
- */
+/** Whether a reload would bring nothing new, since the server's page has the same scripts. */
 const isSameVersion = (page: string) =>
   Array.from(document.querySelectorAll('script[defer]')).every(script =>
     page.includes(script.getAttribute('src') ?? ''),

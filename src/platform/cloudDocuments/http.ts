@@ -5,8 +5,8 @@ import type {Unsubscribe} from '../common/listeners'
 import type {CloudDocuments, DocumentFields} from './contract'
 
 /**
- * A browser opens at most six connections to one host, and requests need some of them. So only the
- * newest subscriptions are live, and the others wait until one of these ends.
+ * Each live document keeps one of the browser's six connections to the server, and requests need
+ * some too.
  */
 const MAX_LIVE_DOCUMENTS = 3
 

@@ -2,8 +2,8 @@
 import {settings} from '../settings'
 
 /**
- * Loads a vendor's library only if the build has the vendor's credentials. Without them, the
- * library's native half is not linked, and the library would throw while it loads.
+ * Without a vendor's credentials, the build lacks the library's native half, and loading the
+ * library would throw.
  */
 const loader =
   <Adapters>(vendor: keyof typeof settings.vendors, load: () => Adapters) =>

@@ -27,8 +27,7 @@ export function computeSha256(text: string) {
 }
 
 /**
- * SHA-256 works on whole blocks. So the text is followed by a 1 bit, as many zeros as are needed,
- * and its length in bits.
+ * Fills the text up to whole blocks, as SHA-256 demands: a 1 bit, zeros, and the length in bits.
  */
 function padded(bytes: Uint8Array) {
   const blocks = Math.ceil((bytes.length + 1 + LENGTH_BYTES) / BLOCK_BYTES)

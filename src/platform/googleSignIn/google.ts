@@ -3,8 +3,7 @@ import {GoogleSignin, isErrorWithCode, statusCodes} from '@react-native-google-s
 import {settings} from '../settings'
 import type {GoogleSignIn} from './contract'
 
-// Configured here and not on the sign-in page: logging out needs it too, and the member may not
-// have opened that page since the app started.
+// Configured here and not on the sign-in page, since logging out needs this too.
 GoogleSignin.configure({
   webClientId: settings.googleClientId,
   offlineAccess: true,

@@ -1,7 +1,4 @@
-/**
- * Texts that are still there when the app is started again. Operations take effect in the order in
- * which they were called.
- */
+/** Texts that outlast a restart of the app. Operations take effect in the order of their calls. */
 export type KeyValueStore = {
   /** The values, in the order of `keys`. Null for a value that is missing or can't be read. */
   getMany(keys: readonly string[]): Promise<(string | null)[]>

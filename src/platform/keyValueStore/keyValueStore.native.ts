@@ -4,8 +4,7 @@ import {createQueue} from '../common/queue'
 import type {KeyValueStore} from './contract'
 import {secrets, TOKEN} from './secrets'
 
-// Operations run one after the other: writing a secret takes several steps in two stores, and a
-// later operation must not come in between.
+// Writing a secret takes several steps in two stores, and no other operation may come in between.
 const inTurn = createQueue()
 
 async function readPlain(keys: readonly string[]): Promise<(string | null)[]> {

@@ -8,26 +8,21 @@ const CUSTOMER = 'CUSTOMER'
 const CUSTOMER_KEY = 'CUSTOMER_KEY'
 const SEALED_PREFIX = 'aes-gcm:'
 
-/**
- * A value that is never saved unencrypted. The "plain store" is AsyncStorage, which encrypts
- * nothing; the "secure store" is the phone's own, which does.
- */
+/** A value that is never saved unencrypted. */
 export type Secret = {
-  /** @param plain what the plain store has under the secret's key */
+  /** @param plain what `AsyncStorage`, which encrypts nothing, has under the secret's key */
   read(plain: string | null): Promise<string | null>
   write(value: string): Promise<void>
   /**
-   * Deletes this secret's entry in the secure store only. The caller deletes the one in the plain
-   * store.
+   * Deletes this secret's entry in `SecureStore` only. The caller deletes the one in
+   * `AsyncStorage`.
    */
   forget(): Promise<void>
 }
 
-/**
- * Encrypts a value that an older version of the app has saved unencrypted. If that fails, the next
- * read tries again.
- */
+/** Encrypts a value that an older version of the app has saved unencrypted. */
 async function moveOver(secret: Secret, value: string) {
+  // After a failure, the next read tries again.
   await secret.write(value).catch(() => {})
   return value
 }
@@ -54,10 +49,7 @@ async function createCustomerKey() {
 
 const fromBase64 = (text: string) => Uint8Array.from(atob(text), letter => letter.charCodeAt(0))
 
-/**
- * The member's record can be too large for the secure store. So it is encrypted in the plain store,
- * and the secure store holds only the key.
- */
+/** The member's record can be too large for `SecureStore`, so only its encryption key is there. */
 const customer: Secret = {
   async read(plain) {
     if (plain === null) return null

@@ -4,8 +4,7 @@ import type {ExternalApps} from './contract'
 import {schemeOf} from './linkKinds'
 
 /**
- * A browser can't tell whether the apps for these schemes are installed. So they count as not
- * openable, and a caller can open the app's web page instead.
+ * Refused, so that callers open a web page: a browser can't tell whether these apps are installed.
  */
 const PHONE_SCHEMES = ['whatsapp', 'market', 'intent']
 /** Links that open in a new window. In the app's own window, a web page would replace the app. */
@@ -16,8 +15,7 @@ function openWindow(url: string) {
   // With the option "noopener", `window.open` would not tell whether the window was blocked.
   const opened = window.open(url, '_blank')
   if (opened) opened.opener = null
-  // Browsers block a new window that opens too long after a press, for example when the app first
-  // had to wait for a server.
+  // Browsers block a new window that doesn't open right after a press.
   else window.location.assign(url)
 }
 

@@ -1,13 +1,10 @@
-/**
- * The addresses to try for `url`, in this order. Usually that is only `url` itself.
- * An "intent:" link of Android contains two addresses, one for an app and one for a web page:
- * "intent://pay?id=1#Intent;scheme=dompet;S.browser_fallback_url=https…;end"
- * gives "dompet://pay?id=1" and "https…".
- */
+/** The addresses to try for a URL, in this order. An "intent:" link of Android can have two. */
 export function addressesOf(url: string): string[] {
   const [, address = '', extras] = /^intent:([^#]*)#Intent;(.*)$/i.exec(url) ?? []
   if (extras === undefined) return [url]
 
+  // "intent://pay?id=1#Intent;scheme=dompet;S.browser_fallback_url=https…;end"
+  // gives "dompet://pay?id=1" and "https…".
   const fields = new Map(extras.split(';').map(extra => splitOnce(extra)))
   const scheme = fields.get('scheme')
   const webPage = decode(fields.get('S.browser_fallback_url') ?? '')

@@ -9,8 +9,8 @@ export const MARKETING_PREFIX = `${OWN_SCHEME}marketing?link=`
 export const schemeOf = (url: string) => /^([a-z][a-z\d+.-]*):/i.exec(url)?.[1]?.toLowerCase() ?? ''
 
 /**
- * Returns a source that sends each link through `pick` and delivers the result. A link is left out
- * if `pick` returns null or throws.
+ * Delivers what `pick` makes of each link, and leaves out links for which it returns null or
+ * throws.
  */
 export function pickLinks(
   source: LinkSource,

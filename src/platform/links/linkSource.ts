@@ -4,10 +4,7 @@ import {incomingLinks} from './incomingLinks'
 
 const openedByTheApp = createListeners<string>()
 
-/**
- * Delivers a link of the app's own scheme inside the app. If Android delivered it, another app that
- * claims the same scheme could get it.
- */
+/** For links of the app's own scheme: if Android delivered them, another app could get them. */
 export const deliverOwnLink = openedByTheApp.tell
 
 /** Links from outside the app, and those passed to `deliverOwnLink`. */

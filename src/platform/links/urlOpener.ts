@@ -18,10 +18,7 @@ async function open(url: string) {
   else throw new Error(`can't open ${url}`)
 }
 
-/**
- * Opens an address in the app that handles it. Links of this app's own scheme go to the listeners
- * of `appLinks`.
- */
+/** Opens a URL in the app that handles it, which may be this one. */
 export const urlOpener: UrlOpener = {
   canOpen: async url => url.startsWith(OWN_SCHEME) || (isSafe(url) && externalApps.canOpen(url)),
   open,

@@ -2,8 +2,8 @@ import {showBrowserNotification} from './browserNotifications'
 import type {LocalNotifier} from './contract'
 
 export const localNotifier: LocalNotifier = {
-  // No permission is asked for here, since browsers distrust a page that asks as it opens.
-  // `push.requestPermission` asks after the sign-in.
+  // Browsers distrust a page that asks for a permission as it opens, so `push.requestPermission`
+  // asks later.
   configure: async () => {},
   createOrUpdateChannel: async () => {},
   show: async ({title, message}) => showBrowserNotification(title, message),

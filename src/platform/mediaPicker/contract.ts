@@ -27,10 +27,7 @@ export type CameraOptions = {
   onCameraFailed?: () => void
 }
 
-/**
- * No method rejects. The list is empty if the member cancels, a permission is missing or no file
- * can be read.
- */
+/** No method rejects. If the member cancels or the pick fails, the list is empty. */
 export type MediaPicker = {
   /** By default, one photo. */
   fromGallery(

@@ -83,10 +83,7 @@ function redraw(picture: HTMLImageElement, size: Size, type: string) {
   })
 }
 
-/**
- * A video that this browser can't play may still be uploaded. Its dimensions are unknown, so it
- * counts as a square.
- */
+/** A video that this browser can't play counts as square, and can still be uploaded. */
 function measureVideo(src: string) {
   const video = Object.assign(document.createElement('video'), {preload: 'metadata', src})
   return new Promise<Size>(resolve => {

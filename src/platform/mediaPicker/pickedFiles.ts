@@ -12,21 +12,15 @@ export function fitted({width, height}: Size, bound?: Size): Size {
   return {width: scaled(width), height: scaled(height)}
 }
 
-/**
- * Whether a photo has to be scaled down or converted. HEIC, a format of phone cameras, is always
- * converted, since few programs can show it. A GIF is left as it is: converted, it would lose its
- * animation, and be accepted by forms that refuse GIFs.
- */
+/** Whether a photo has to be scaled down, or converted from HEIC, which few programs can show. */
 export function needsRedrawing({type, width, height}: PickedFile, bound?: Size) {
+  // A converted GIF would lose its animation, and be accepted by forms that refuse GIFs.
   if (!type.startsWith('image/') || type === 'image/gif') return false
   const isTooLarge = bound !== undefined && (width > bound.width || height > bound.height)
   return isTooLarge || /^image\/hei[cf]/.test(type)
 }
 
-/**
- * The file type of a photo that the app has resized or converted. A PNG stays a PNG, since a JPEG
- * would lose its transparent parts.
- */
+/** A resized or converted photo's file type. A PNG stays a PNG, to keep transparent parts. */
 export const redrawnType = ({type}: PickedFile) => (type === 'image/png' ? type : 'image/jpeg')
 
 const EXTENSION = /\.\w{2,4}$/

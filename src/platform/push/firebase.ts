@@ -15,10 +15,7 @@ Messaging.setBackgroundMessageHandler(messaging, message =>
   Promise.allSettled([...backgroundHandlers].map(async handle => handle(toMessage(message)))),
 )
 
-/**
- * The last push that was tapped. Firebase reports it again whenever Android recreates the app's
- * activity, and `takeTapped` then returns null.
- */
+/** Firebase reports the last tapped push again whenever Android recreates the app's activity. */
 let lastTappedId: string | undefined
 
 function takeTapped(message: Messaging.RemoteMessage | null) {

@@ -51,8 +51,7 @@ export function createHttpPush(host: Host): Push {
   }
 
   /**
-   * The event stream opens again with a new token. No server knows that token yet, so messages for
-   * the previous member no longer arrive.
+   * The event stream opens again with a new token, which gets no messages for the previous member.
    */
   async function deleteToken() {
     token = undefined

@@ -8,8 +8,8 @@ import {createHttpPush} from './http'
 import {toPushMessage} from './pushMessage'
 
 /**
- * The push message that the tapped notification showed. Null for a notification of `localNotifier`,
- * whose tap only brings the app to the front.
+ * The push message behind a tapped notification. Null for a notification of `localNotifier`, which
+ * holds none.
  */
 function takeTappedMessage(response: Notifications.NotificationResponse | null) {
   const sent = parseRecord(textOf(response?.notification.request.content.data?.push))

@@ -8,10 +8,7 @@ import type {Push, PushMessage} from './contract'
 import {createHttpPush} from './http'
 import {toPushMessage} from './pushMessage'
 
-/**
- * Tests save "denied" under this key to simulate a refusal. The browser's own permission isn't
- * checked, since an open page gets its messages without it.
- */
+/** Tests save "denied" under this key to simulate a refusal. */
 const PERMISSION_KEY = '@PUSH_PERMISSION'
 
 const trayTaps = createListeners<PushMessage>()
@@ -20,6 +17,7 @@ export const push: Push = createHttpPush({
   async requestPermission() {
     if (readLocal(PERMISSION_KEY) === 'denied') return false
     askToShowNotifications()
+    // An open page gets its messages even without the browser's permission.
     return true
   },
   async getInitialMessage() {

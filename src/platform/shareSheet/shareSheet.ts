@@ -6,8 +6,7 @@ export const shareSheet: ShareSheet = {
       await navigator.share(link)
       return true
     } catch (failure) {
-      // An "AbortError" means that the member dismissed the sheet, so the sheet did open. Any other
-      // error means that the browser could not open one.
+      // An "AbortError" means that the sheet opened, and the member dismissed it.
       return failure instanceof DOMException && failure.name === 'AbortError'
     }
   },

@@ -14,8 +14,8 @@ type AppsFlyer = {
 // eslint-disable-next-line @typescript-eslint/no-require-imports -- see docs/workarounds.md
 const appsFlyer: AppsFlyer = require('react-native-appsflyer').default
 
-// Starts when this file is loaded, not with the first event: the tracking service learns from the
-// app's first start which campaign led to the installation.
+// Starts as this file loads, since the app's first start tells which campaign led to the
+// installation.
 appsFlyer
   .initSdk({devKey: settings.appsFlyerKey, isDebug: false, onInstallConversionDataListener: false})
   .catch(() => {})
@@ -23,8 +23,7 @@ appsFlyer
 export const appsFlyerAttribution: AttributionService = {
   async logEvent({name, canonicalIdentifier, currency, customData}) {
     const values = {...customData, af_content_id: canonicalIdentifier, af_currency: currency}
-    // Not awaited: the library answers only after its server has answered, and the other tracking
-    // services must not wait for that.
+    // Not awaited: the other tracking services must not wait for this one's server.
     appsFlyer.logEvent(name, values).catch(() => {})
   },
   setIdentity: async id => appsFlyer.setCustomerUserId(id),

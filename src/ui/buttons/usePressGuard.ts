@@ -7,8 +7,8 @@ import {admitPress, currentRun} from '@/core/presses'
 export const withoutNumbers = (label = '') => label.replace(/[\d.,:]+/g, '').trim()
 
 /**
- * Returns a function that tells whether a press counts. If the control has appeared or changed its
- * label during a double tap, the second press was meant for something else and doesn't count.
+ * The returned function refuses a double tap's second press if the control has appeared or changed
+ * since the first.
  */
 export function usePressGuard(label?: string, role?: Role) {
   const since = useRef(0)

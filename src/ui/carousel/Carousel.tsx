@@ -11,10 +11,7 @@ import {Dots, type DotsLook} from './Dots'
 import {Slide} from './Slide'
 import {usePaging} from './usePaging'
 
-/**
- * In a browser, the neighbouring slides fetch their pictures only after this time, so that the
- * pictures in view load first.
- */
+/** In a browser, the pictures of neighbouring slides wait for those in view. */
 const FETCH_NEXT_AFTER_MS = 2000
 
 export type CarouselHandle = {snapTo: (index: number) => void}

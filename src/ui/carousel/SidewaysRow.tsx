@@ -30,13 +30,13 @@ export function useVisibleFirst<Item>(items: Item[], itemWidth: number, leadWidt
 }
 
 /**
- * For items that take long to draw, in a row that few people scroll. Call `drawAll` when the row is
- * first scrolled. Until then, `drawn` holds only the items that fit, and one more so that the row
- * can move.
+ * For items that take long to draw: `drawn` holds only the visible ones. Call `drawAll` at the
+ * first scroll.
  */
 export function useDrawnOnDemand<Item>(items: Item[], itemWidth: number, leadWidth = 0) {
   const [isAllDrawn, setIsAllDrawn] = useState(false)
   const visibleFirst = useVisibleFirst(items, itemWidth, leadWidth)
+  // One item more than fits, so that the row can be scrolled.
   const drawn = isAllDrawn ? items : visibleFirst.slice(0, fittingCount(itemWidth, leadWidth) + 1)
   return {drawn, drawAll: () => setIsAllDrawn(true)}
 }

@@ -21,8 +21,7 @@ type Props<Item> = {
 }
 
 /**
- * One slide of a carousel. When the carousel turns, `renderItem` would get the same arguments
- * again, so the React Compiler reuses the content.
+ * A component of its own, so that the React Compiler reuses the content when the carousel turns.
  */
 export function Slide<Item>({
   item,

@@ -31,8 +31,7 @@ function followMouse(node: HTMLElement, pageWidth?: number) {
     const distance = grip.x - event.clientX
     hasDragged ||= Math.abs(distance) > DRAG_THRESHOLD
     if (!hasDragged) return
-    // Scroll snapping is switched off during a drag. Otherwise the browser would jump back to the
-    // start of the page after every small move of the mouse.
+    // With scroll snapping, the browser would jump back to the page's start after every small move.
     Object.assign(node.style, {scrollSnapType: 'none', userSelect: 'none'})
     node.scrollLeft = grip.scrollLeft + distance
   }

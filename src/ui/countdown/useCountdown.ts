@@ -10,10 +10,7 @@ type EndTime = string | number | undefined
 
 const countTo = (endTime: EndTime) => ({endTime, seconds: Math.max(0, generateSeconds(endTime))})
 
-/**
- * The whole seconds left until the end time, and 0 after it. Timers stand still in the background,
- * so the clock is read again when the app returns to the front.
- */
+/** The whole seconds left until the end time, and 0 after it. */
 export function useCountdown(endTime: EndTime) {
   const [count, setCount] = useState(() => countTo(endTime))
   if (count.endTime !== endTime) setCount(countTo(endTime))
@@ -26,6 +23,7 @@ export function useCountdown(endTime: EndTime) {
       () => setCount(last => ({...last, seconds: Math.max(0, last.seconds - 1)})),
       TICK_MS,
     )
+    // Timers stand still in the background.
     const stopFollowing = appState.subscribe(state => {
       if (state === 'active') setCount(countTo(endTime))
     })

@@ -24,10 +24,7 @@ type Props = {
   onDismiss: () => void
 }
 
-/**
- * A sheet that asks for a day. Android's own date dialog is not used, since it has the phone's
- * language and colours.
- */
+/** Asks for a day. Android's own date dialog would have the phone's language and colours. */
 export function DatePicker({
   date,
   maximumDate,

@@ -12,8 +12,8 @@ import {radius, spacings} from '../theme/metrics'
 import {View} from '../View'
 
 /**
- * Draws the current snackbar message. There is a host at the app's root, and one in each sheet and
- * dialog, since those cover everything outside them.
+ * Draws the snackbar message. Sheets and dialogs cover the app's root, so each has a host of its
+ * own.
  */
 export function SnackbarHost({isInOverlay = false}: {isInOverlay?: boolean}) {
   const message = useCellValue(aSnackbar)
@@ -23,8 +23,7 @@ export function SnackbarHost({isInOverlay = false}: {isInOverlay?: boolean}) {
 
   if (!message?.text || !isUppermost) return null
 
-  // In a sheet the message is at the top: at the bottom it would hide the fields that it may be
-  // about.
+  // At the bottom of a sheet, the message could hide the field that it is about.
   const edge = isInOverlay
     ? {top: insets.top + spacings.space16}
     : {bottom: insets.bottom + CLEAR_OF_BOTTOM_BARS}

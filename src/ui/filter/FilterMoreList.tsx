@@ -18,10 +18,7 @@ type Props = {
   onPress: () => void
 }
 
-/**
- * All options of one section of a filter sheet. A tap on an option, or on the free space below the
- * options, returns to the list of sections.
- */
+/** All options of one section of a filter sheet. A choice leads back to the sections. */
 export function FilterMoreList({title, moreList, customShowMore, onPress}: Props) {
   return (
     <>

@@ -18,8 +18,5 @@ export type FilterSectionData = {
   moreOptions?: FilterOption[]
 }
 
-/**
- * Something that a list can be filtered by, such as a brand. The id "0" stands for "all", which
- * filters nothing out.
- */
+/** Something to filter a list by, such as a brand. The id "0" stands for all. */
 export type FilterChoice = {id: string; name?: string}

@@ -9,15 +9,13 @@ const LockedContext = createContext(false)
 export const useIsLocked = () => use(LockedContext)
 
 type Props = {
+  /** True during a request, when newly typed text would be lost. */
   when: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/**
- * Locks the fields inside while they are being saved: what is typed meanwhile would be lost when
- * the save succeeds. Use this inside a scroll view, so that the form can still be scrolled.
- */
+/** Locks the fields inside. Keep the scroll view outside, or it would be locked too. */
 export function LockedFields({when, style, children}: Props) {
   return (
     <LockedContext value={when}>

@@ -39,8 +39,8 @@ export function RevealingScroll(props: Omit<ScrollViewProps, 'onLayout' | 'onScr
 }
 
 /**
- * For a panel that opens under a field. The `RevealingScroll` around it then scrolls, so that
- * neither the keyboard nor the screen's edge hides the panel.
+ * A panel that opens under a field. The `RevealingScroll` around it scrolls until the panel is
+ * visible.
  */
 export function Revealed(props: Omit<ViewProps, 'onLayout'>) {
   const panel = useRef<Box>(null)

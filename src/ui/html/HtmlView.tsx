@@ -43,8 +43,8 @@ function paragraphsOf(nodes: HtmlNode[]) {
 }
 
 /**
- * The text alignment of the paragraph's block tag, such as `<p>`. It is set on the outermost text,
- * since React Native ignores it on the texts inside.
+ * The block tag's alignment, for the paragraph's outermost text: React Native ignores it on inner
+ * texts.
  */
 const alignmentOf = ([first]: HtmlNode[]) =>
   typeof first === 'object' && isBlock(first.name) && {textAlign: first.style?.textAlign}

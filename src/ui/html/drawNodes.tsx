@@ -8,8 +8,8 @@ import type {HtmlElement, HtmlNode} from './parseHtml'
 import {isBlock, TAG_STYLES} from './tags'
 
 /**
- * Lets the parent of an `HtmlView` draw some elements itself. For the others, return undefined.
- * What you return has to contain `children` and, for a paragraph, the line breaks around it.
+ * Draws an element with its `children`, and with line breaks around a paragraph. Undefined leaves
+ * the element to `HtmlView`.
  */
 export type RenderNode = (node: HtmlElement, children: ReactNode) => ReactNode
 

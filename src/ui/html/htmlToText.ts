@@ -2,8 +2,7 @@ import {parseHtml, type HtmlNode} from './parseHtml'
 import {isBlock} from './tags'
 
 /**
- * Stands for the start or the end of a block, such as a paragraph. Several in a row become a single
- * line break.
+ * Marks where a block, such as a paragraph, starts or ends. Several marks become one line break.
  */
 const EDGE = '\0'
 

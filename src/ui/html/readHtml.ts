@@ -6,8 +6,5 @@ export type HtmlReader = {
   onclosetag(): void
 }
 
-/**
- * Calls `reader` for each tag and text in turn. Entities such as "&amp;" are decoded, and tags that
- * were never closed are closed at the end.
- */
+/** Calls `reader` for each tag and text in turn, with decoded entities and every tag closed. */
 export const readHtml = (html: string, reader: HtmlReader) => new Parser(reader).end(html)

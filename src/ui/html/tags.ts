@@ -28,10 +28,7 @@ const BLOCKS = {
   h6: bold,
 }
 
-/**
- * The allowed tags with their styles. Of any other tag, only the content is shown. A tag in
- * `HIDDEN` is left out with its content.
- */
+/** The allowed tags with their styles. Other tags are dropped, but their content is shown. */
 export const TAG_STYLES = StyleSheet.create({
   ...BLOCKS,
   span: {},

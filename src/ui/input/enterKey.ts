@@ -6,14 +6,12 @@ import {isHeldKey} from '../browserManners'
 
 type Submit = (event: TextInputSubmitEditingEvent) => void
 
-/**
- * Protects a text field against repeated Enter. A key that is held down submits only once, and a
- * second Enter right after the first can't confirm the dialog that the first has opened.
- */
+/** Lets an Enter key that is held down submit only once. */
 export const onEnter = (submit?: Submit) =>
   submit &&
   ((event: TextInputSubmitEditingEvent) => {
     if (isHeldKey(event)) return
+    // Keeps a second Enter from confirming the dialog that this one opens.
     notePress(event)
     submit(event)
   })

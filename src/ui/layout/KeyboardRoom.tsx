@@ -11,8 +11,8 @@ import {useIsUppermost} from '../modal/layers'
  * edge-to-edge window.
  */
 export function KeyboardRoom({children}: PropsWithChildren) {
-  // Only the uppermost screen or sheet shrinks. If the covered ones did too, they would be laid out
-  // anew in every frame in which the keyboard moves.
+  // Covered screens don't shrink: they would be laid out anew in every frame while the keyboard
+  // moves.
   const isOnScreen = useIsOnScreen()
   const isUppermost = useIsUppermost()
 

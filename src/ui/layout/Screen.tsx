@@ -9,10 +9,7 @@ import {useInsets} from './useInsets'
 type Edge = 'top' | 'bottom'
 
 type Props = {
-  /**
-   * The edges where the content keeps clear of the system's bars. Leave out "top" under a
-   * navigator's header, and "bottom" above the tab bar.
-   */
+  /** The edges without a header or tab bar, where the content has to avoid the system's bars. */
   edges?: readonly Edge[]
   backgroundColor?: string
   style?: StyleProp<ViewStyle>

@@ -18,14 +18,12 @@ type ListState<Row> = Omit<PagedList<Row>, 'pages' | 'isFetching' | 'hasNextPage
 /** The paging fields of a `list` whose rows all come in one answer. */
 export const UNPAGED = {isFetchingNextPage: false, nextPageFailed: false, fetchNextPage: () => {}}
 
-/**
- * Makes the `list` of a `ListView` from a `useFetched` that loads all rows at once. When the server
- * refuses, the list is empty.
- */
+/** Makes the `list` of a `ListView` from a `useFetched` that loads all rows at once. */
 export function wholeList<Row>({data, status, isFetching, reload}: Fetched<Row[]>): ListState<Row> {
   return {
     ...UNPAGED,
     rows: data ?? [],
+    // After a refusal, the list counts as empty.
     status: status === 'loading' || status === 'failed' ? status : 'ready',
     isRefreshing: isFetching && status !== 'loading',
     reload: async () => reload(),
@@ -93,8 +91,7 @@ export function ListView<Row>({
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       onEndReachedThreshold={1}
-      // By default, the list keeps the visible rows in place when something above them grows. A
-      // growing header would then go out of view.
+      // By default, a growing header would go out of view, to keep the rows in place.
       maintainVisibleContentPosition={KEEP_NO_POSITION}
       {...props}
       contentContainerStyle={[fillsRoom && FILL, contentContainerStyle]}

@@ -1,5 +1,2 @@
-/**
- * Does nothing on a phone. In a browser, it lets the mouse wheel and the arrow keys scroll the list
- * even when the pointer is not over it.
- */
+/** In a browser, the mouse wheel and the arrow keys scroll the list, wherever the pointer is. */
 export function scrollFromAnywhere() {}

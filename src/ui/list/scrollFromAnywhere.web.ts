@@ -1,18 +1,13 @@
 const LINE_PX = 40
 const PAGE_SHARE = 0.875
-/**
- * Heights at which the app looks for the list to scroll, as shares of the window's height. The
- * lower half comes first, since an open sheet may cover only that half.
- */
+/** Shares of the window's height at which to look for a list: first where sheets open. */
 const PROBES = [0.6, 0.8, 0.3]
 
 const TAKES_ALL_KEYS = 'input, textarea, select, video, [role="slider"]'
 const TAKES_SPACE = 'button, [role]:not([tabindex="-1"])[tabindex]'
 
 /**
- * Scrolls the list in front when the mouse wheel turns beside the app's column, or when a key such
- * as an arrow or Page Down is pressed. By itself, a browser would try to scroll the page, which is
- * never longer than the window.
+ * Without this, the wheel beside the app's column and keys such as Page Down would scroll nothing.
  */
 export function scrollFromAnywhere() {
   addEventListener('wheel', scrollByWheel, {passive: true})

@@ -4,10 +4,7 @@ import {delay} from '@/core/timing'
 
 const INDICATOR_MS = 500
 
-/**
- * The props of a `PullToRefresh` whose spinner only confirms the pull: it disappears after a
- * moment, even if the loads take longer.
- */
+/** The props of a `PullToRefresh` whose spinner soon disappears, even if the loads take longer. */
 export function useBriefPull(reload: () => void) {
   const [refreshing, setRefreshing] = useState(false)
 

@@ -6,8 +6,8 @@ import {spacings} from '../theme/metrics'
 const NEAR_TOP = spacings.space40
 
 /**
- * Reloads an outdated list as soon as its top is in view, so that no rows change while the member
- * reads further down. Pass `listProps` to the list, and call `tellNews` when it is outdated.
+ * After `tellNews`, reloads the list once its top is in view, so that no rows change during
+ * reading.
  */
 export function useReloadAtTop<Row>(reload: () => void) {
   const list = useRef<FlashListRef<Row>>(null)

@@ -21,7 +21,7 @@ type Props = {
   uri: string
   autoPlay?: boolean
   spinnerColor?: string
-  /** Also called with "loading", and "ready" again, whenever the video waits for the network. */
+  /** The status returns to "loading" whenever the video waits for the network. */
   onStatusChange?: (status: Playback['status']) => void
   /** Without a style, the player fills its parent. */
   style?: StyleProp<ViewStyle>

@@ -3,13 +3,11 @@ import {StyleSheet} from 'react-native'
 import {noFocusRing} from '../browserManners'
 import {Pressable, type PressableProps} from '../buttons/Pressable'
 
-/**
- * The area around a sheet or dialog, which closes it when pressed. The Tab key and screen readers
- * skip this area, since Escape and the back key do the same.
- */
+/** The area around a sheet or dialog, which closes it when pressed. */
 export function Backdrop({style, ...props}: PressableProps) {
   return (
     <Pressable
+      // Tab and screen readers skip this area, since Escape and the back key do the same.
       role="none"
       accessible={false}
       tabIndex={-1}

@@ -27,6 +27,7 @@ export type ModalConfirmationProps = {
   /** The left button, filled. Each button is drawn only if it has a handler. */
   negativePress?: () => void
   negativeText?: string
+  /** A button with a spinner still takes presses, so its handler must ignore a second one. */
   negativeLoading?: boolean
   /** The right button, outlined. */
   positivePress?: () => void
@@ -38,10 +39,7 @@ export type ModalConfirmationProps = {
   isBottom?: boolean
 }
 
-/**
- * The app's dialog for questions, notices and results. A button with a spinner still takes presses,
- * so its handler must ignore a second one.
- */
+/** The app's dialog for questions, notices and results. */
 export function ModalConfirmation(props: ModalConfirmationProps) {
   const {visible, onRequestClose, image, headerText, textDesc, isReverse, isBottom} = props
   const {headerComponent: HeaderComponent, negativePress, positivePress} = props

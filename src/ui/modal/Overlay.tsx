@@ -18,19 +18,14 @@ type Props = {
   visible?: boolean
   /** Called by the back key; in a browser, by Escape and Back. */
   onRequestClose?: () => void
-  /**
-   * What a browser's screen reader calls the sheet or dialog. A new label means that the content
-   * has changed. The second press of a double tap is then ignored, so that it can't confirm
-   * something that nobody has read.
-   */
+  /** What a browser's screen reader calls the sheet or dialog. A new label means new content. */
   label?: string
   children: ReactNode
 }
 
 /** The transparent layer in which every sheet and dialog is drawn, above all screens. */
 export function Overlay({visible, ...layer}: Props) {
-  // Mounted only when shown, so that the newest modal lies on top: a browser stacks modals in the
-  // order in which they were mounted.
+  // Mounted only when shown, since a browser draws the last mounted modal on top.
   return visible ? <Layer {...layer} /> : null
 }
 
@@ -44,6 +39,7 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
     noteSheetOpened()
     return changeScene
   }, [isOnScreen])
+  // Keeps a double tap's second press from confirming new content that nobody has read.
   useLayoutEffect(changeScene, [withoutNumbers(label)])
 
   // A modal lies above all screens, so it would also cover one that was opened later.
@@ -65,8 +61,7 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
         <LayerContext value={id}>
           <KeyboardRoom>
             <View style={styles.fill}>
-              {/* Comes first, to register this layer as open before any sheet among the children.
-                  The last one registered counts as the uppermost. */}
+              {/* Comes first, so that a sheet inside registers later and counts as uppermost. */}
               <SnackbarHost isInOverlay />
               {children}
             </View>

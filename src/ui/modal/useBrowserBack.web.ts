@@ -4,8 +4,8 @@ import {useEffectEvent, useLayoutEffect} from 'react'
 const openOverlays: {onBack: () => void}[] = []
 
 /**
- * Makes the browser's Back close the uppermost sheet or dialog, as a phone's back key does. Old
- * browsers leave the screen instead.
+ * Makes the browser's Back close the uppermost sheet or dialog. Old browsers leave the screen
+ * instead.
  */
 export function useBrowserBack(isShown: boolean, onBack?: () => void) {
   const callOnBack = useEffectEvent(() => onBack?.())
@@ -29,10 +29,7 @@ function takeBack(event: NavigateEvent) {
   setTimeout(top.onBack)
 }
 
-/**
- * True if the member pressed Back. False if the app itself went back, or the member chose an older
- * page in the history menu.
- */
+/** Whether the member pressed Back. The app's own steps and the history menu don't count. */
 const isMembersStepBack = ({navigationType, userInitiated, destination}: NavigateEvent) =>
   navigationType === 'traverse' &&
   userInitiated &&

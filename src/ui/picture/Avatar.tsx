@@ -26,9 +26,6 @@ export function Avatar({image, height}: Props) {
 
 const square = (side: number) => ({width: side, height: side})
 
-/**
- * The side length of the photo inside its frame. An avatar below 40 points has a narrower rim, so
- * that enough of the photo can be seen.
- */
+/** The photo's side length. A small avatar has a narrower rim, to show enough of the photo. */
 const shapeSide = (height: number) =>
   height - spacings.space15 * Math.min(1, height / spacings.space40)

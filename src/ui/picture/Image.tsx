@@ -14,10 +14,7 @@ export type ImageProps = PictureProps & {
   preLoaderResizeMode?: PictureProps['resizeMode']
 }
 
-/**
- * A cached picture, which fills its parent unless it has a style. If the server sent something that
- * is no URL, `image404` is drawn.
- */
+/** A picture, which fills its parent unless it has a style. An invalid URL gives `image404`. */
 export function Image({
   source,
   style = styles.fill,

@@ -1,7 +1,4 @@
 import {createContext} from 'react'
 
-/**
- * True around pictures that are out of sight but likely to be seen next, as on a carousel's next
- * slide. A browser fetches them at once, not when they come into view.
- */
+/** True around hidden pictures that are likely to be seen next: a browser fetches these at once. */
 export const ComesNextContext = createContext(false)

@@ -1,4 +1,4 @@
-/** A picture of the app (an entry of `images`), or the URL of one on the phone or on a server. */
+/** A bundled picture from `images`, or the URL of any other picture. */
 export type ImageSource = number | {uri?: string | null}
 
 export function addressOf(source: ImageSource) {

@@ -31,8 +31,7 @@ type Props = BarProps &
   }
 
 /**
- * Tabs at the top of a page, each with a route of its own. A tab's page is drawn when it is first
- * opened, and then keeps its state.
+ * Top tabs with a route each. A tab's page is drawn when first opened, and then keeps its state.
  */
 export function TopTabNavigator({
   look = 'plain',

@@ -29,10 +29,7 @@ export type TopTabsProps = {
   tabWidth?: number
 }
 
-/**
- * Draws only the row of tabs; the parent draws the page of the selected tab. If the tabs don't fit
- * next to each other, the row scrolls.
- */
+/** Draws only the row of tabs. The parent draws the page of the selected tab. */
 export function TopTabs({
   tabs,
   selectedId,

@@ -18,10 +18,7 @@ export const fontFamily = {
 
 const DESIGN_WIDTH = 375
 
-/**
- * Scales a font size of the design to this screen's width. At the design's own width, 16 stays 16
- * on iOS and becomes 14 elsewhere.
- */
+/** Scales a font size of the design to this screen. Outside iOS, fonts are 2 points smaller. */
 export function normalize(size: number) {
   const scaled = size * (display.screenWidth / DESIGN_WIDTH)
   const rounded = Math.round(PixelRatio.roundToNearestPixel(scaled))

@@ -13,7 +13,7 @@ const RARE_FACE = 'Rajdhani-Light'
 /** The font leaves room below the line, so its labels sit too high. These values centre them. */
 const CENTRED = {ascentOverride: '98%', descentOverride: '29.6%'}
 
-/** Registers the fonts and starts to fetch them. Until they come, a browser's font is shown. */
+/** Until the fonts have come, texts are shown in a font of the browser. */
 export function loadFonts() {
   for (const [name, address] of Object.entries(FILES)) {
     const face = new FontFace(name, `url("${address}")`, {display: 'swap', ...CENTRED})

@@ -32,10 +32,7 @@ export const spacings = {
 export const radius = scale('round', RADII)
 
 const MAX_COLUMN_WIDTH = 430
-/**
- * Devices up to this width count as phones, and the app uses their full width. A slightly narrower
- * column would leave thin margins, which look like a fault.
- */
+/** Up to this width, the app fills the screen, since thin margins would look like a fault. */
 const WIDEST_PHONE = 500
 
 const {width: windowWidth, height: screenHeight} = Dimensions.get('window')
@@ -44,8 +41,8 @@ const isPhone = !isBrowser && windowWidth <= WIDEST_PHONE
 const screenWidth = isPhone ? windowWidth : Math.min(windowWidth, MAX_COLUMN_WIDTH)
 
 /**
- * On a tablet, an unfolded phone or a desktop, the app is a centred column. Fonts and tiles get
- * their sizes once, at the start, so the column keeps its width when a phone is unfolded later.
+ * Centres the app on wide screens. Unfolding a phone doesn't widen the column, since fonts keep
+ * their sizes.
  */
 export const appColumn = {
   flex: 1,

@@ -135,10 +135,7 @@ type Table = typeof PRESET_COLORS
 
 export type TextType = {[Font in keyof Table]: `${Font}${Table[Font][number]}`}[keyof Table]
 
-/**
- * The name of a preset ends with its colour, such as "Done" in `fs10fw700Done`. These are the
- * colours that the palette calls something else.
- */
+/** Colours that a preset's name, such as `fs10fw700Done`, calls differently from the palette. */
 export const COLOR_OF_WORD: Partial<Record<string, ColorKey>> = {
   StatusWarning: 'textWarning',
   StatusCancel: 'statusCanceled',

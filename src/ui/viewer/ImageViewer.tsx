@@ -20,8 +20,7 @@ type Props = {
 }
 
 /**
- * Shows pictures over the whole screen, to swipe through and zoom into. In `onClose`, the parent
- * has to set `visible` to false.
+ * Shows pictures over the whole screen, to swipe and zoom. `onClose` has to set `visible` to false.
  */
 export function ImageViewer({visible, ...props}: Props) {
   return visible && props.images.length > 0 ? <OpenViewer {...props} /> : null

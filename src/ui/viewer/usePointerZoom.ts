@@ -9,6 +9,7 @@ import {
 
 import {fitInto, type Size} from './contract'
 
+/** In pixels from the centre of the frame. */
 type Point = {x: number; y: number}
 type Zoom = Point & {scale: number}
 
@@ -21,10 +22,7 @@ const TURNING_SHARE = 0.15
 
 type Picture = RefObject<HTMLImageElement | null>
 
-/**
- * Lets fingers or a mouse zoom, move and swipe pictures in a browser. All points are relative to
- * the centre of the frame, which the `<img>` fills.
- */
+/** Lets fingers or a mouse zoom, move and swipe pictures in a browser. */
 export function usePointerZoom(picture: Picture, onTurn: (step: number) => void) {
   const [zoom, setZoom] = useState<Zoom>(WHOLE)
   const [swipe, setSwipe] = useState(0)

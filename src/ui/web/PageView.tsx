@@ -9,8 +9,7 @@ import {colors} from '../theme/colors'
 import {originOf, type PageViewProps} from './contract'
 
 /**
- * Lets `handleLoadRequest` decide about every address. By default, the web view itself opens links
- * to other apps, and only to those that Android's manifest lists.
+ * Otherwise, the web view would open some links to other apps without asking `handleLoadRequest`.
  */
 const EVERY_SCHEME = ['*']
 
@@ -49,8 +48,7 @@ export function PageView({
   }
 
   /**
-   * Android waits only briefly for `handleLoadRequest`, and may try to load a link to another app
-   * as a page. That load fails, and the web view returns to the page with the link.
+   * Android may take a link to another app for a page. After that failure, the web view steps back.
    */
   function takeError(error: WebViewErrorEvent) {
     const {url, canGoBack} = error.nativeEvent

@@ -23,8 +23,8 @@ export function PageView({
   useImperativeHandle(ref, () => ({
     stepBack() {
       const canStepBack = reported.current?.first !== reported.current?.last
-      // The window and its iframes share one history. Once the iframe has gone to another page,
-      // that is the newest step, so `back` affects only the iframe.
+      // The iframe's last move is the newest step in the window's history, so only the iframe goes
+      // back.
       if (canStepBack) window.history.back()
       return canStepBack
     },
@@ -48,13 +48,11 @@ export function PageView({
     return () => window.removeEventListener('message', listener)
   }, [])
 
-  /**
-   * Also called for the browser's error page, which is recognised by its unreadable document. Pages
-   * of another origin are never readable, so their failures go unnoticed.
-   */
+  /** The browser's error page also counts as loaded, but its document can't be read. */
   function finishLoading() {
     if (hasLoaded.current) return
     hasLoaded.current = true
+    // Pages of another origin are never readable, so their failures go unnoticed.
     const isErrorPage = origin === window.location.origin && !frame.current?.contentDocument
     if (isErrorPage) onFailed()
     else onLoaded()

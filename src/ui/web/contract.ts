@@ -11,16 +11,12 @@ export type WebPageProps = {
   /** What screen readers call the page. */
   title: string
   /**
-   * JavaScript that runs after each page has loaded. Only for phones: a browser doesn't let the app
-   * run scripts in the page's iframe.
+   * JavaScript that runs after each page has loaded. Only for phones, since a browser forbids it.
    */
   script?: string
   /** JavaScript that runs before a page's content loads. Only for phones, like `script`. */
   earlyScript?: string
-  /**
-   * Called before the page goes to another web address; return false to stop that. In a browser,
-   * this can't stop the page, and is only called if the page sends the address with `postMessage`.
-   */
+  /** Called when the page goes to another web address. On a phone, returning false stops that. */
   onLoadRequest?: (address: string) => boolean
   /** Called when the page has gone to another address, be it by a link, a form or a step back. */
   onAddressChange?: (address: string) => void

@@ -33,8 +33,8 @@ export class ServiceError extends Error {
 }
 
 /**
- * Sends a request to `settings.servicesHost`, the server that the app uses in place of Firebase and
- * similar services. Rejects unless a 2xx answer comes in time.
+ * Calls the server that replaces Firebase and similar services. Rejects unless a 2xx answer comes
+ * in time.
  */
 export async function callService(method: 'GET' | 'POST' | 'PATCH', path: string, body?: object) {
   const answer = await request(serviceUrl(path), {
