@@ -12,7 +12,6 @@ import {OptionsSheet, type SheetOption} from './OptionsSheet'
 import {useSheetOf} from './useSheetOf'
 
 export type DotOption = SheetOption & {
-  /** Asked before the option is carried out. */
   confirmation?: {question: string; yes: string}
 }
 

@@ -25,8 +25,7 @@ export function ModalLikeBottomSection({modalVisible, onClose, onReact}: Props) 
 }
 
 function Kinds({onReact}: Pick<Props, 'onReact'>) {
-  // Usually a feed has already loaded the kinds of reaction. If the post was opened by a link, they
-  // are loaded here.
+  // Usually a feed has already loaded the kinds of reaction.
   const kinds = useFetched({...fetchReactionKinds(), freshForMs: Infinity})
   if (kinds.status === 'loading') return <Spinner />
   if (kinds.status === 'failed') return <LoadFailure onRetry={kinds.reload} />

@@ -12,10 +12,7 @@ export type SheetOption = {label: string; icon: ImageKey; onPress: () => void}
 
 type Props = {visible: boolean; label: string; options: SheetOption[]; onClose: () => void}
 
-/**
- * Lists what can be done with a post or a comment. The parent closes the sheet when an option is
- * pressed.
- */
+/** Lists what can be done with a post or a comment. Pressing an option doesn't close the sheet. */
 export function OptionsSheet({visible, label, options, onClose}: Props) {
   return (
     <ModalView visible={visible} label={label} onRequestClose={onClose}>

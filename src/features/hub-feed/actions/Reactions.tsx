@@ -12,10 +12,7 @@ import {useSheetOf} from './useSheetOf'
 
 const ICONS_ON_CARD = 3
 
-/**
- * Icons for up to three kinds of reaction, and the number of all reactions. A press lists every
- * kind with its count.
- */
+/** The icons and the number of a post's reactions. A press lists every kind with its count. */
 export function Reactions({post}: {post: TimelinePost}) {
   const summary = useSheetOf(post.id)
   const kinds = post.reaction_list

@@ -49,8 +49,7 @@ export function TimelinePostActions({post, isDetail}: Props) {
         post={post}
         loading={reaction.loading}
         showsLabel={isDetail}
-        // Sending a reaction for the second time removes it. So a press removes the viewer's
-        // reaction, or adds the plain like.
+        // Sending the viewer's reaction a second time removes it.
         onPress={() => react(post.reaction_type_by_member || PLAIN_LIKE)}
         onLongPress={openPicker}
       />

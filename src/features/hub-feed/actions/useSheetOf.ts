@@ -1,11 +1,9 @@
 import {useState} from 'react'
 
-/**
- * Opens and closes a sheet of one post. A list reuses its rows for other posts, and a sheet that
- * was opened for one post must not act on the next.
- */
+/** Opens and closes a sheet that belongs to one post. */
 export function useSheetOf(postId: string) {
   const [openFor, setOpenFor] = useState<string>()
+  // A list reuses its rows. A sheet that was opened for one post must not act on another.
   if (openFor !== undefined && openFor !== postId) setOpenFor(undefined)
 
   return {

@@ -36,11 +36,9 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
   useLayoutEffect(() => holdDraft(postId), [postId])
 
   useLayoutEffect(() => {
-    // The arrow and the back key ask before they discard the draft. They keep it without asking
-    // while the post is being sent, or if an answer was lost since the composer opened: the member
-    // may then leave to see whether the post has appeared.
     const mayLose = () => {
       const draft = readCell(afPostDraft(postId))
+      // If an answer was lost in this visit, the member may leave to look for the post.
       const isToBeChecked = draft.unanswered && draft.unanswered !== earlierTry
       return hasWorkToLose(draft) && !isToBeChecked && !readCell(sIsAnyRunning(sendingKey(postId)))
     }
@@ -51,8 +49,7 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
     })
   }, [navigation, postId, earlierTry])
 
-  // Without a loaded post, as after a browser's reload, the post's page opens instead. It loads the
-  // post, or says that it is gone.
+  // If the post is missing, as after a browser's reload, the post's page loads it.
   useEffect(() => {
     if (postId && !readCell(afPostingTimelineData(postId)))
       navigation.replace('Comment', {timelineId: postId})

@@ -20,10 +20,7 @@ import {useDraft, useComposer} from './useDraft'
 const PLACEHOLDER = 'Apa yang sedang kamu pikirkan...'
 
 type Props = {
-  /**
-   * Called when the list of members to mention appears, with its distance from the top of the text
-   * box. Below a long text the list is out of sight until the parent scrolls to it.
-   */
+  /** Called when the list of members to mention appears, so that the parent scrolls to it. */
   onSuggest: (top: number) => void
 }
 

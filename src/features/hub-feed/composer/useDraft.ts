@@ -9,10 +9,7 @@ import type {PostDraft} from './state/rules'
 type Composer = {
   /** The post that is being edited; "" for a new one. */
   postId: string
-  /**
-   * The member opened the composer with "Foto" or "Video". The keyboard stays closed, since it
-   * would cover the buttons that add these.
-   */
+  /** The member came to add a photo or a video, so the keyboard doesn't open. */
   isForMedia: boolean
   /** Closes this composer, even when another screen covers it. */
   close: () => void
@@ -26,8 +23,7 @@ export const ComposerContext = createContext<Composer>({
 export const useComposer = () => use(ComposerContext)
 
 /**
- * What `rule` returns for this composer's draft. The component re-renders only when that changes.
- * The first `rule` is kept, so it can't depend on props.
+ * What `rule` returns for this composer's draft. The first `rule` is kept, so it can't use props.
  */
 export function useDraft<Found>(rule: (draft: PostDraft) => Found): Found {
   const {postId} = useComposer()

@@ -33,20 +33,15 @@ export function longPressOf(
 
 const isSame = (one?: string, other?: string) => Boolean(one) && one === other
 
-/**
- * Whether the member's new comment is added to the list at once. Its place is at the end, so all
- * older comments must be loaded. A list with at most one comment gets it anyway, so that the member
- * sees it.
- */
+/** A new comment belongs after all older ones. A nearly empty list takes the comment anyway. */
 export const isAppendable = (loaded: number, total: number) => loaded <= 1 || loaded >= total
 
 /**
- * Whether the comments load again from page 1 after a deletion. If all loaded pages are full, a
- * comment of the next page moves up to fill the gap, and loading that page would miss it. `+ 1`:
- * the member's own new comment can follow the first page.
+ * Without a reload, the list would miss a comment that moves from the next page to a loaded one.
  */
 export const reloadsAfterDeletion = (loaded: number, total: number) =>
   loaded % COMMENT_PAGE_SIZE === 0 ||
+  // `+ 1`: the member's own new comment can follow the first page.
   [loaded, total].some(count => count % (COMMENT_PAGE_SIZE + 1) === 0)
 
 /**

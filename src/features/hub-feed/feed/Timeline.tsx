@@ -71,8 +71,7 @@ export function Timeline({profileId = '', hasProfileHeader = false, onScroll, re
           <ProfileTimelineHeader
             memberId={profileId}
             isLoading={loading || taskId === 0}
-            // If the posts could not be loaded either, the list below already shows a message and a
-            // retry button, so the header shows none.
+            // If the posts could not be loaded either, the list below already shows a retry button.
             failure={feed.status === 'failed' ? null : <LoadFailure onRetry={refresh} />}
           />
         ) : (
@@ -92,10 +91,7 @@ export function Timeline({profileId = '', hasProfileHeader = false, onScroll, re
 const renderPost = ({id}: SentPost) => <TimelinePostCard id={id} />
 const idOf = ({id}: SentPost) => id
 
-/**
- * The list reuses a row only for a post with the same kind and number of media, so that little has
- * to be drawn anew.
- */
+/** The list reuses a row only for a post with the same kind and number of media. */
 const layoutOf = ({media_list = []}: SentPost) => `${media_list[0]?.type}${media_list.length}`
 
 const FeedPlaceholder = () => (

@@ -10,27 +10,22 @@ import {afPostGoneAt, isReadOnly} from '../state/posts'
 import {fetchListTimeline} from '../state/timelineState'
 import type {SentPost} from '../state/types'
 
-/**
- * The posts of one member; with "", of all members. Once there is a post to show, the welcome card
- * for new members never appears again.
- */
+/** The posts of one member; with "", of all members. */
 export function useFeed(memberid: string) {
   const feed = usePagedList(fetchListTimeline({memberid}))
   const rows = useCellValue(useMemo(() => shownPostsOf(feed.rows), [feed.rows]))
   const isWelcomeOver = useCellValue(aWelcomeHubPlaceholder) && rows.length > 0
 
   useEffect(() => {
+    // Once there is a post to show, the welcome card never appears again.
     if (isWelcomeOver) endWelcome()
   }, [isWelcomeOver])
 
   return useRowsInView(feed, rows)
 }
 
-/**
- * Leaves out repeated posts, and those that are deleted, hidden or under review. Posts repeat
- * because each new post moves the last one of a page to the next page.
- */
 function shownPostsOf(listed: SentPost[]) {
+  // A post repeats when a new one moves it to the next page.
   const posts = [...new Map(listed.map(post => [post.id, post])).values()]
   return atom(get => posts.filter(post => !isReadOnly(post) && !get(afPostGoneAt(post.id))))
 }

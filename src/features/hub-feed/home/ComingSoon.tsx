@@ -10,12 +10,10 @@ import {spacings} from '@/ui/theme/metrics'
 import {HubAnimatedHeader} from './HubAnimatedHeader'
 import {useHeaderFade} from './useHeaderFade'
 
-/**
- * For a part of the hub that has not been launched. Members leave by the tab bar, so the Back key
- * does nothing.
- */
+/** For a part of the hub that has not been launched. */
 export function ComingSoon() {
   const fade = useHeaderFade()
+  // The Back key does nothing. Members leave by the tab bar.
   useBackBehave(() => true)
 
   return (

@@ -10,12 +10,10 @@ import type {PreviewDataImage} from './previewData'
 
 const USUAL_RATIO = 4 / 3
 
-/**
- * The picture of a video link, under a play button. A portrait picture gets a square box, so that
- * it doesn't fill the screen.
- */
+/** The picture of a video link, under a play button. */
 export function PreviewThumbnail({image, width}: {image?: PreviewDataImage; width: number}) {
   const ratio = image ? image.width / image.height : USUAL_RATIO
+  // A portrait picture gets a square box, so that it doesn't fill the screen.
   const height = Math.min(width, width / ratio)
   const imageWidth = ratio < 1 ? Math.max(spacings.space150, width * ratio) : width
 

@@ -6,8 +6,7 @@ export const REGEX_EMAIL = /[\w+.-]+@[\w.-]+\.[\w-]+/g
 export const REGEX_LINK =
   /(?:(?:https?|ftp):\/\/)?[\w-]+(?:\.[\w-]+)+(?:[\w.,@?^=%&:/~+#-]*[\w@?^=%&/~+#-])?/i
 
-// These patterns read pages that anybody can write. No part of a page is scanned twice: otherwise a
-// malicious one could block the app for minutes.
+// These patterns must not scan any text twice: a malicious page could block the app for minutes.
 export const REGEX_TITLE = /<title[^<>\n]*>([^<\n]*)<\/title>/
 export const REGEX_META =
   /<meta(?:(?!(?:property|name)=["'])[^<>\n]){0,4000}(?:property|name)=("[^"\n]*"|'[^'\n]*')(?:(?!content=["'])[^<>\n]){0,4000}content=("[^"\n]*"|'[^'\n]*')/g
@@ -23,8 +22,7 @@ export const REGEX_VIDEO_CONTENT_TYPE = /video/
 const IMAGE_LIMIT_MS = 5000
 
 /**
- * Makes the address of a page's image absolute. A path is simply appended to the page's address,
- * even "/a.png", which a browser would append to the host.
+ * Makes an image's URL absolute. Unlike in a browser, "/a.png" is appended to the page's whole URL.
  */
 export function getActualImageUrl(pageLink: string, imageUrl = '') {
   const address = imageUrl.trim()
@@ -44,10 +42,7 @@ export function getHtmlEntitiesDecodedText(text = '') {
   return decoded || undefined
 }
 
-/**
- * Returns what a meta tag says about `key`, or undefined if it is about something else. Some pages
- * swap the tag's two values, so `key` is looked for in both.
- */
+/** What a meta tag says about `key`. Some pages swap the tag's two values. */
 export function getContent(attribute: string, content: string, key: string) {
   if (attribute.trim() === key) return content.trim()
   return content.trim() === key ? attribute.trim() : undefined

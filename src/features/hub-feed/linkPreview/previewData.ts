@@ -57,10 +57,7 @@ export const getPreviewDataTask: Task<Args, PreviewData> =
     return {...words, link, image, ...(REGEX_YOUTUBE_CONTENT_TYPE.test(link) && {video: true})}
   }
 
-/**
- * The URL and the size of a picture. Undefined if the picture can't be loaded, is as small as an
- * icon, or is a long, thin strip.
- */
+/** Undefined for a picture that can't be loaded, is as small as an icon, or is a thin strip. */
 export async function getPreviewDataImage(url?: string): Promise<PreviewDataImage | undefined> {
   const size = url && (await getImageSize(url).catch(() => undefined))
   if (!url || !size) return undefined

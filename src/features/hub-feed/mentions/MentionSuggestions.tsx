@@ -30,8 +30,7 @@ type Props = {
 
 /** The members who could be meant by what is typed after an "@". */
 export function MentionSuggestions(props: Props) {
-  // Without a keyword, the search is unmounted and forgets its results. Otherwise, the next "@"
-  // would first show the members found for the previous one.
+  // Unmounting forgets the search, so that the next "@" doesn't start with old results.
   return props.keyword ? <DelayedSearch {...props} /> : null
 }
 

@@ -10,13 +10,11 @@ const LONGEST_KEYWORD = 64
 
 const mentionsOf = ({parts}: MentionState) => parts.filter(part => part.kind === 'mention')
 
-/**
- * Applies the field's new text to the markup. A mention becomes plain text when its letters change,
- * and a backspace right after it removes all of it.
- */
+/** Applies typed text to the markup. A mention whose letters change becomes plain text. */
 export function applyTyping(state: MentionState, typed: string): Edited {
   const removed = changedRange(state, typed)
   const inserted = typed.slice(removed.start, typed.length - state.plainText.length + removed.end)
+  // A backspace right after a mention removes the whole mention.
   const isBackspace = inserted === '' && removed.end - removed.start === 1
   const shortened = isBackspace && mentionsOf(state).find(({end}) => end === removed.end)
   const range = shortened || removed
@@ -24,10 +22,7 @@ export function applyTyping(state: MentionState, typed: string): Edited {
   return {markup: replace(state, range, inserted), caret: range.start + inserted.length}
 }
 
-/**
- * The text between an "@" and the caret, with which members are searched: at most two words, and ""
- * right after the "@". Undefined if no mention is being typed.
- */
+/** What is typed after an "@", to search members with. Undefined if no mention is being typed. */
 export function keywordAt(state: MentionState, {start, end: caret}: Range) {
   const mentions = mentionsOf(state)
   if (start !== caret || mentions.some(mention => isInside(mention, caret))) return undefined
@@ -63,11 +58,7 @@ const replace = ({parts, plainText}: MentionState, {start, end}: Range, markup: 
   markup +
   markupOf(parts, {start: end, end: plainText.length})
 
-/**
- * Finds the part of the old text that the member has replaced. That can be ambiguous: after an "@"
- * was typed before "@dina", either "@" may be the new one. A place that leaves the mention whole is
- * preferred.
- */
+/** The part of the old text that the member has replaced. */
 function changedRange(state: MentionState, typed: string): Range {
   const old = state.plainText
   const shorter = Math.min(old.length, typed.length)
@@ -80,6 +71,7 @@ function changedRange(state: MentionState, typed: string): Range {
   const cutsMention = ({start, end}: Range) =>
     mentionsOf(state).some(mention => isInside(mention, start) || isInside(mention, end))
 
+  // After typing "@" before "@dina", either "@" could be new. The mention must stay whole.
   for (let start = head; start >= shorter - tail; start -= 1) {
     if (!cutsMention(rangeFrom(start))) return rangeFrom(start)
   }

@@ -31,8 +31,7 @@ export const mentionMarkup = ({id, name}: MentionedMember) => `{${TRIGGER}}[${na
  * Cuts a text with markup into mentions, links and plain text. An empty text gives one empty part.
  */
 export function parseMarkup(markup: string): MentionState {
-  // Texts that were sent from a browser have "\r\n" for a line break, but a text field has "\n".
-  // Without this, the positions of the mentions would not fit the field.
+  // Texts from a browser contain "\r\n", which would shift the positions of mentions in the field.
   const pieces = splitAt(markup.replaceAll('\r\n', '\n'), STORED_MENTION, mentionPiece, splitLinks)
   let plainText = ''
   const parts = (pieces.length > 0 ? pieces : [plainPiece('')]).map((piece): Part => {
@@ -43,10 +42,7 @@ export function parseMarkup(markup: string): MentionState {
   return {originalText: markup, plainText, parts}
 }
 
-/**
- * The fields that are sent for a text with markup. They may only contain ASCII, so emoji and
- * accented letters are removed.
- */
+/** The text as it is sent. Emoji and accented letters are removed, since only ASCII is allowed. */
 export function wordsOf(markup: string): HubWords {
   const {plainText, parts} = parseMarkup(markup)
   return {
@@ -56,10 +52,7 @@ export function wordsOf(markup: string): HubWords {
   }
 }
 
-/**
- * Returns a part of the text as it is sent, with mentions written as "{@}[dina](42)". A mention
- * that is only partly inside the range becomes plain text.
- */
+/** The markup of a part of the text. A mention that is cut becomes plain text. */
 export const markupOf = (parts: Part[], {start, end}: Range) =>
   parts
     .map(part =>

@@ -31,23 +31,20 @@ export function useMentions({value, onChange}: Props) {
 
   function onChangeText(typed: string) {
     const edited = applyTyping(mentionState, typed)
-    // After a backspace in a mention, the field lacks one letter, but `applyTyping` removes the
-    // whole mention. Then the caret must be set.
+    // `applyTyping` may have removed a whole mention instead of one letter, which moves the caret.
     apply(edited, parseMarkup(edited.markup).plainText !== typed)
   }
 
   function onSelectionChange({nativeEvent}: {nativeEvent: {selection: Range}}) {
     const moved = nativeEvent.selection
-    // A phone can report the new caret before the new text is drawn. That position doesn't fit the
-    // old text, so it is ignored.
+    // A phone can report the new caret before the new text is rendered.
     if (outdatedState.current === mentionState) return
     // After typing, `onChangeText` has already stored this caret. Storing it again would draw the
     // field twice.
     if (isSame(moved, selection) && !isForced) return
 
     const mention = mentionAt(mentionState, moved)
-    // A caret that the member moves into a mention selects the whole mention. The next tap on it
-    // places the caret.
+    // The first tap on a mention selects all of it. The next one places the caret.
     const isLeft = isSame(moved, selection) || (mention && isSame(mention, selection))
     setSelection(
       mention && !isLeft ? {start: mention.start, end: mention.end, isForced: true} : moved,
@@ -58,10 +55,7 @@ export function useMentions({value, onChange}: Props) {
 
   return {
     mentionState,
-    /**
-     * Call it after the app itself has changed the text. Otherwise the caret would stay where it
-     * was in the old text.
-     */
+    /** Call it after the app has changed the text, because the caret stays where it was. */
     moveCaretToEnd() {
       const {length} = mentionState.plainText
       setSelection({start: length, end: length, isForced: true})

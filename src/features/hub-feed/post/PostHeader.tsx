@@ -25,8 +25,7 @@ export function PostHeader({post}: {post: TimelinePost}) {
 }
 
 function TimelinePostAuthor({post}: {post: TimelinePost}) {
-  // A post keeps the author's name and photo as they were when it was loaded. The viewer's own
-  // posts take both from the profile, so that a change shows at once.
+  // The viewer's own posts take the name and the photo from the profile, which may be newer.
   const viewer = useCellValue(aProfileData)
   const own = viewer?.member_id === post.member_id ? viewer : undefined
   const name = own?.member_name || post.member

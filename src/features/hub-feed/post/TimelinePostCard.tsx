@@ -14,10 +14,7 @@ import {TimelinePostStats} from '../actions/TimelinePostStats'
 import {afPostingTimelineData, isReadOnly} from '../state/posts'
 import {TimelinePostContent} from './TimelinePostContent'
 
-/**
- * A post in a feed. Its parts get the post as a prop instead of reading the cell: when the list
- * reuses a row, each component that reads a cell renders twice.
- */
+/** A post in a feed. To reuse rows quickly, only this component reads the post's cell. */
 export function TimelinePostCard({id}: {id: string}) {
   const post = useCellValue(afPostingTimelineData(id))
   if (!post || isReadOnly(post)) return null

@@ -16,10 +16,7 @@ export function mayExceedLines(text: string, maxLines: number) {
   return text.split('\n').reduce((lines, paragraph) => lines + linesOf(paragraph), 0) > maxLines
 }
 
-/**
- * One row of the photo grid: the indexes of its photos, and its height as a share of the grid's
- * width.
- */
+/** `places` are indexes of photos, and `height` is a share of the grid's width. */
 export type PhotoRow = {places: number[]; height: number}
 
 const TALL = 0.5625

@@ -39,8 +39,7 @@ export function ReportReason({route, navigation}: Props) {
   const otherReason = picked ? freeTextReason(picked, chosen) : undefined
   const isWriting = otherReason !== undefined && !outcome
   const words = isWriting ? typed.trim() : ''
-  // Asks before typed words are lost, but not while they are being sent. `discard` empties the cell
-  // and leaves before `typed` has changed, so the words are read from the cell.
+  // `discard` empties the cell and leaves before the next render, so `typed` would be outdated.
   const guard = useLeaveGuard(
     () => isWriting && !report.loading && readCell(afReportWords(feedId)).trim() !== '',
   )
@@ -127,14 +126,12 @@ export function ReportReason({route, navigation}: Props) {
   )
 }
 
-/**
- * Closes the report: this step, and `ReportList` if it is below. A report that was opened outside
- * the hub has a stack of its own, which is closed as a whole.
- */
+/** Closes this step of the report, and `ReportList` if that is below. */
 function closeBothSteps(navigation: Props['navigation']) {
   if (!navigation.isFocused()) return
   const {routes, index} = navigation.getState()
   const steps = routes[index - 1]?.name === 'ReportList' ? 2 : 1
   if (index >= steps) navigation.pop(steps)
+  // Outside the hub, the report has a stack of its own.
   else navigation.getParent()?.goBack()
 }

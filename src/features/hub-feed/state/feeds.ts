@@ -16,16 +16,12 @@ export function reloadOwnFeeds() {
   for (const feedId of ownFeedIds()) void reloadReads(feedId)
 }
 
-/**
- * After the member has changed their profile: reloads their posts, which show the name and the
- * photo. The scroll position stays.
- */
+/** After a change of the profile: updates the name and the photo on the member's posts. */
 export function refetchOwnFeeds() {
   for (const feedId of ownFeedIds()) void refetchPages({key: [feedId]})
 }
 
 /**
- * Becomes true when the member presses the hub's tab while the hub is already showing. `HomeHub`
- * then scrolls up and reloads.
+ * True when the hub's tab is pressed while the hub is showing. `HomeHub` scrolls up and reloads.
  */
 export const aTimelineScrollToTop = memberCell('aTimelineScrollToTop', false)

@@ -10,22 +10,15 @@ export const afPostingTimelineData = memberCellFamily<string, TimelinePost | nul
   null,
 )
 
-/**
- * When the app learned that the post is gone (a number from `nextMoment`), or 0. `holdPost` ignores
- * answers to older requests, which would bring the post back.
- */
+/** When the app learned that the post is gone, or 0. Older answers must not restore the post. */
 export const afPostGoneAt = memberCellFamily<string, number>('postGoneAt', 0)
 
-/**
- * True for a post that is under review, removed or hidden. Feeds leave it out, and its own page
- * takes no reaction and no comment.
- */
+/** Whether a post is under review, removed or hidden. */
 export const isReadOnly = ({status_code = ''}: Partial<Pick<TimelinePost, 'status_code'>>) =>
   ['2', '4', '5'].includes(status_code)
 
 /**
- * Updates a post with an answer from the server. What the member has changed since the request
- * (`askedAt`) stays. A comment or share count of 0 is ignored, since it may only mean "unknown".
+ * Updates a post with an answer. What the member has changed since the request (`askedAt`) stays.
  */
 export function holdPost(set: Setter, sent: SentPost, askedAt: number) {
   if (readCell(afPostGoneAt(sent.id)) > askedAt) return
@@ -34,6 +27,7 @@ export function holdPost(set: Setter, sent: SentPost, askedAt: number) {
   set(afPostingTimelineData(sent.id), held => {
     const post: TimelinePost | undefined = held ?? postShape.read(sent)
     if (!post) return held
+    // A count of 0 may only mean "unknown".
     const comment_count = sent.comment_count || post.comment_count
     const share_count = sent.share_count || post.share_count
     return withAnswer(held, {...post, ...sent, comment_count, share_count}, askedAt)

@@ -21,10 +21,7 @@ import {
 } from './timelineApi'
 import type {PostReactionKind, SentPost} from './types'
 
-/**
- * True once the member has deleted a post, or tried to. From then on `fetchListTimeline` loads each
- * page with the one before it, since a deletion moves posts to the previous page.
- */
+/** True once the member has deleted a post, or tried to. */
 const aDeletesPosts = memberCell('deletesPosts', false)
 
 /**
@@ -37,8 +34,7 @@ export const fetchListTimeline = ({memberid}: {memberid: string}): PagedListSour
     const answer = await loadListedPosts(page, memberid)
     if (page === 1 || !answer || !readCell(aDeletesPosts)) return answer
 
-    // After a deletion, a post may have moved from this page to the end of the previous one, which
-    // is already loaded. So the previous page is loaded again.
+    // A deletion may have moved a post to the previous page, which is loaded already.
     const before = await loadListedPosts(page - 1, memberid)
     const rows = answer.data ?? []
     const next = rows.length > 0 ? answer.page : undefined
@@ -60,10 +56,7 @@ export const fetchReactionKinds = (): FetchSource<PostReactionKind[]> => ({
   failsOnRefusal: true,
 })
 
-/**
- * Loads one post. "gone" means that the server answered without the post. After a lost connection
- * ("failed") the loaded copy stays.
- */
+/** Loads one post. "gone" means that the server answered without the post. */
 export const timelineDetailTask: Task<
   [postId: string, timeoutMs?: number],
   'loaded' | 'gone' | 'failed'
@@ -90,8 +83,7 @@ export const addReactionTask: ExclusiveTask<[kindId: string, postId: string]> =
     const answer = await postReaction(postId, kindId)
     if (cells.hasMemberLeft()) return
     if (!answer?.data) {
-      // The server may have stored the reaction although the answer was lost. Then the next press
-      // would remove it, so the post is loaded again to find out.
+      // The server may have stored the reaction anyway, and the next press would remove it.
       await timelineDetailTask(cells)(postId)
       const now = readCell(afPostingTimelineData(postId))?.reaction_type_by_member
       if (now !== before) return true
@@ -115,8 +107,7 @@ export const deletePostFeedTask: ExclusiveTask<[postId: string]> = cells => asyn
   const media = cells.snapshot(afPostingTimelineData(postId))?.media_list[0]
   cells.set(aDeletesPosts, true)
   const answer = await postDeleteFeed(postId)
-  // Even after a failure, the post may have been deleted: by this request or an earlier one, whose
-  // answer was lost. Loading the post again shows whether it is gone.
+  // The post may be gone although the answer was lost or reported a failure.
   if (!agreed(answer)) await timelineDetailTask(cells)(postId)
   if (cells.hasMemberLeft()) return
   const isGone = readCell(afPostGoneAt(postId)) > 0
@@ -144,10 +135,7 @@ export const DoGetTimelineDetail = () => useTask(timelineDetailTask)
 /** @offered Unused for now: `sharing.ts` runs the task without this hook. */
 export const DoPostShareCountTimeline = () => useTask(postShareCountTimelineTask)
 
-/**
- * The server removes a reaction that is sent twice. So all buttons for a post share this task:
- * while one of them sends, a press on another does nothing.
- */
+/** The server removes a reaction that is sent twice, so all buttons for a post share one task. */
 export const DoPostReaction = (postId: string) =>
   useExclusiveTask(`reaction/${postId}`, addReactionTask)
 

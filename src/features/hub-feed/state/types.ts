@@ -54,8 +54,7 @@ export type TimelinePost = Shaped<typeof postShape> & {
 export type SentPost = Pick<TimelinePost, 'id'> & Partial<TimelinePost>
 
 /**
- * Leaves out the fields that the server has not sent. `postShape` would fill them with defaults,
- * and these would replace the known values.
+ * Leaves out missing fields: the defaults of `postShape` would replace values that the app knows.
  */
 export const sentPostShape: Shape<SentPost> = {
   read(sent, misfits) {

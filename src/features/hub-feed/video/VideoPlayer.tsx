@@ -12,10 +12,7 @@ const LEAVES_AFTER_MS = {declined: 500, openedOutside: 5_000}
 
 type Stage = 'waiting' | 'settled' | 'offering' | keyof typeof LEAVES_AFTER_MS
 
-/**
- * If a video has neither loaded nor failed after half a minute, the member is asked whether to open
- * it outside the app.
- */
+/** If a video takes too long to load, the member can open it outside the app. */
 export function VideoPlayer({url, onLeave}: {url: string; onLeave: () => void}) {
   const [stage, setStage] = useState<Stage>('waiting')
   const leave = useEffectEvent(onLeave)

@@ -20,8 +20,7 @@ const getNewestPosts = (timeoutMs?: number) =>
   getListsTimeline({page: 1, memberid: readCell(sMemberId), timeoutMs})
 
 /**
- * The ids of the member's newest posts, loaded before a new post is sent. If the answer is lost,
- * only a post that is not among them can be the new one. Undefined if they can't be loaded.
+ * The ids of the member's newest posts, before another is sent. `claimNewPost` ignores these posts.
  */
 export async function fetchNewestPostIds() {
   const newest = await getNewestPosts(LOOK_LIMIT_MS)
@@ -40,8 +39,7 @@ export async function claimNewPost(
 
   const {description} = wordsOf(draft.text)
   const posts = newest.data ?? []
-  // A deletion can move older posts up to this page. So only posts above the first one of `before`
-  // count as new.
+  // After a deletion, this page may end with older posts that `before` lacks.
   const knownAt = posts.findIndex(({id}) => before?.includes(id))
   const lookAlikes = posts
     .slice(0, knownAt < 0 ? undefined : knownAt)
@@ -51,8 +49,7 @@ export async function claimNewPost(
 }
 
 /**
- * Checks whether the server has saved the edit of a post. `onSeen` gets the photos or the video
- * that the post has now.
+ * Checks whether the server has saved an edit. `onSeen` gets the post's current photos or video.
  */
 export async function fetchSentEdit(
   draft: PostDraft,

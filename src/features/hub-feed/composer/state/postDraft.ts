@@ -5,8 +5,7 @@ import {afPostingTimelineData} from '../../state/posts'
 import {draftOf, EMPTY_DRAFT, hasWorkToLose, type PostDraft} from './rules'
 
 /**
- * What a member has put into a composer. The key "" holds a new post, any other key the changes to
- * the post with that id. A draft is kept until it is sent or the member drops it.
+ * The drafts of the composer: under "" for a new post, otherwise under the id of the edited post.
  */
 export const afPostDraft = memberCellFamily<string, PostDraft>('postDraft', EMPTY_DRAFT)
 
@@ -14,8 +13,7 @@ export const changeDraft = (postId: string, change: Partial<PostDraft>) =>
   writeCell(afPostDraft(postId), draft => ({...draft, ...change}))
 
 /**
- * Call it when a composer opens, and the returned function when it closes. While the composer is
- * open, an empty draft is filled with the post that the member edits.
+ * Fills an empty draft with the edited post. Call the returned function when the composer closes.
  */
 export function holdDraft(postId: string) {
   const aDraft = afPostDraft(postId)

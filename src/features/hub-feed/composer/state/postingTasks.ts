@@ -23,13 +23,11 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const draft = cells.snapshot(afPostDraft(NEW_POST))
   const request = requestOf(draft)
   const media = newMediaKeyOf(draft)
-  // After a lost answer, this try first looks for the post on the server. With other photos or
-  // another video than last time, it is a different post and is sent without looking.
+  // With other photos or another video than in the unanswered try, this is a different post.
   const unanswered = draft.unanswered?.media === media ? draft.unanswered : undefined
   const knownBefore = unanswered?.before
   const before = knownBefore ?? (await fetchNewestPostIds())
-  // If the member has signed out meanwhile, the post must not be sent: it would appear in the name
-  // of whoever signs in next.
+  // After a sign-out, the post would appear in the name of whoever signs in next.
   if (cells.hasMemberLeft()) return
   const answer = await sendOnce({
     isUnanswered: knownBefore !== undefined,
@@ -54,8 +52,7 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
   let {stored} = draft
   const answer = await sendOnce({
     isUnanswered: draft.unanswered !== undefined,
-    // After a lost answer, the server may already have the new photos. `find` puts those into
-    // `stored`, so that this request replaces them instead of adding them twice.
+    // This request replaces the photos that an unanswered try has saved and `find` has found.
     send() {
       lastTry = {...lastTry, media}
       return editPostFeed(postId, requestOf({...draft, stored}))
@@ -64,8 +61,7 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
       const found = await fetchSentEdit({...draft, stored}, postId, media_list => {
         stored = stored && {...stored, media_list}
       })
-      // If the last try sent other photos, it can't have saved this draft, even if the text and the
-      // number of photos are the same.
+      // `fetchSentEdit` can't compare photos. A try with other photos has not saved this draft.
       return found && {...found, status: found.status && lastTry.media === media}
     },
   })
@@ -91,10 +87,7 @@ function reloadGalleries(request: PostFeedRequest) {
   if (videos.length + deletedVideoIds.length > 0) reloadGallery('video')
 }
 
-/**
- * Tells the member whether the post was sent, and empties the draft after a success. No words are
- * lost, since a draft can't be changed while it is being sent.
- */
+/** Tells the member whether the post was sent, and updates the draft. */
 function conclude(
   {set, reset, hasMemberLeft}: TaskStore,
   postId: string,
@@ -102,6 +95,7 @@ function conclude(
   unanswered: UnansweredTry,
 ) {
   const aDraft = afPostDraft(postId)
+  // Nothing typed is lost: the draft can't be changed while it is being sent.
   if (agreed(answer)) reset(aDraft)
   // Always a new object: that is how `CreatePostTopNavigator` sees that another answer was lost.
   if (outcomeOf(answer) === 'unknown')

@@ -14,21 +14,15 @@ type StoredPost = Pick<TimelinePost, 'description' | 'media_list'>
 
 /** What is known about a draft that was sent but got no answer. */
 export type UnansweredTry = {
-  /**
-   * The new photos and video link that were sent, as one text from `newMediaKeyOf`. It shows
-   * whether the member has changed them since.
-   */
+  /** The new photos and the video link that were sent, as one text from `newMediaKeyOf`. */
   media: string
-  /** For a new post: the ids of the member's newest posts before it was sent. */
+  /** For a new post: the ids of the member's earlier posts, which can't be the sent one. */
   before?: string[]
 }
 
 /** All that a member has put into a composer. */
 export type PostDraft = {
-  /**
-   * The post that is edited, as it was when the draft was last updated from the server; null for a
-   * new post.
-   */
+  /** The edited post without the member's changes. Null for a new post. */
   stored: StoredPost | null
   /** The text of the post, in which mentions are markup (`mentions/markup.ts`). */
   text: string
@@ -37,10 +31,7 @@ export type PostDraft = {
   /** True: photos. False: a video link. Absent until the member chooses. */
   isPhotoMode: boolean | undefined
   videoField: string
-  /**
-   * Set if an earlier try to send the draft got no answer. Before the next try, the app checks
-   * whether the post has reached the server.
-   */
+  /** Set if a try to send the draft got no answer. The server may have saved the post. */
   unanswered?: UnansweredTry
 }
 
@@ -58,8 +49,7 @@ export const videoLinkOf = (media: FormMedia[] = []) => videosOf(media)[0]?.url 
 
 /** The draft with which an edit begins. */
 export function draftOf({description: sent, media_list}: StoredPost): PostDraft {
-  // The server may send "\r\n" for a line break, but a text field has "\n". Without this, an
-  // unedited text would count as changed.
+  // With the server's "\r\n" instead of "\n", an unedited text would count as changed.
   const description = sent.replaceAll('\r\n', '\n')
   return {
     stored: {description, media_list},
@@ -70,10 +60,7 @@ export function draftOf({description: sent, media_list}: StoredPost): PostDraft 
   }
 }
 
-/**
- * Takes from the server's current post what the member has not changed, so that saving doesn't
- * overwrite changes from another device.
- */
+/** Takes everything that the member has not changed from the server's current post. */
 export function renewedDraft(draft: PostDraft, post: StoredPost): PostDraft {
   const fresh = draftOf(post)
   const hasArrived = draft.unanswered?.media === newMediaKeyOf(draft) && isStored(draft, post)
@@ -84,8 +71,7 @@ export function renewedDraft(draft: PostDraft, post: StoredPost): PostDraft {
 
   const added = draft.media.filter(({image_id}) => !image_id)
   const removedIds = idsMissingFrom(draft.media, draft.stored.media_list)
-  // After a lost answer, the post on the server may already contain the added photos. Those copies
-  // are dropped, since the next save sends the photos again.
+  // The next save sends the added photos again, so copies from an unanswered try are dropped.
   const hasCopies = draft.unanswered && added.length > 0
   const copyIds = hasCopies ? idsMissingFrom(draft.stored.media_list, fresh.media) : []
   const droppedIds = [...removedIds, ...copyIds]
@@ -109,10 +95,7 @@ const chosenMediaOf = ({media, isPhotoMode, videoField}: PostDraft) => ({
   videos: isPhotoMode || !videoField ? [] : videosOf(media),
 })
 
-/**
- * The photos or video to add to the post, and the saved ones to delete because the draft no longer
- * has them. A post has either photos or a video, so sending one kind deletes the other.
- */
+/** Sending photos deletes the post's saved video, and sending a video deletes the saved photos. */
 function mediaRequestOf(draft: PostDraft) {
   const {stored} = draft
   const {photos, videos} = chosenMediaOf(draft)
@@ -139,8 +122,7 @@ export const isStored = (draft: PostDraft, {description = '', media_list}: Parti
   isSameText(description, wordsOf(draft.text).description) && hasMediaOf(draft, media_list)
 
 /**
- * Whether a post on the server has the photos and videos of this draft. The server gives photos new
- * URLs, so only the number of media and the deletions can be compared.
+ * The server gives photos new URLs, so this only compares the number of media and the deletions.
  */
 export function hasMediaOf(draft: PostDraft, media_list: TimelineMedia[] = []) {
   const {photos, videos} = chosenMediaOf(draft)
@@ -163,12 +145,9 @@ export function newMediaKeyOf(draft: PostDraft) {
   return [...photos, ...videos].map(({uri}) => uri).join()
 }
 
-/**
- * A video counts as changed only if its link differs. The object can't be compared, since the link
- * preview creates a new one for the same video.
- */
 function changesMedia(draft: PostDraft) {
   const {photos, deletedPhotoIds, videos} = mediaRequestOf(draft)
+  // The link preview creates a new object for the same video, so the links are compared.
   const changesVideo = (videos[0]?.uri ?? '') !== videoLinkOf(draft.stored?.media_list)
   return photos.length > 0 || deletedPhotoIds.length > 0 || changesVideo
 }

@@ -56,8 +56,7 @@ export function CommentInput({feedId, onSent}: {feedId: string; onSent: () => vo
           keyboardType="visible-password"
           enterKeyHint="send"
           maxLength={maxCommentLength(plainText)}
-          // An edit that fails is put back into the field, and would replace what was typed
-          // meanwhile. So nothing can be typed until the edit is saved or has failed.
+          // A failed edit is put back into the field, and would replace what was typed meanwhile.
           readOnly={draft.isSaving}
           style={styles.field}
         />

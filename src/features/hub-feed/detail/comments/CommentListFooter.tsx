@@ -24,8 +24,7 @@ export function CommentListFooter({feedId, shownComments, total, isSending}: Pro
   const hasFailed = status === 'failed'
   const hasMore = total > shownComments
 
-  // If the server has ended the session, the comments can't load. They are requested again when the
-  // member returns from signing in.
+  // The comments can't load if the session has ended. The member returns here after signing in.
   useOnReturn(() => {
     if (hasFailed) void loadMore()
   })

@@ -59,8 +59,7 @@ export const deleteTimelineCommentTask: ExclusiveTask<[postId: string, commentId
     changeComment(set, postId, commentId, {sending: 'deleting'})
     const readAgain = watchPlaceOf(postId, commentId)
     const answer = await postDeleteTimelineComment(commentId)
-    // Even after a failure, the comment may be gone, if only the answer to this or an earlier
-    // request was lost. Then `readAgain` gives null.
+    // `readAgain` gives null if the comment is gone in spite of the failure.
     if (!agreed(answer) && (await readAgain()) !== null) {
       changeComment(set, postId, commentId, {sending: undefined})
       if (hasMemberLeft()) return

@@ -38,18 +38,12 @@ export const afTimelineCommentPage = memberCellFamily<string, Cursor>('timelineC
  */
 const afKnownTotal = memberCellFamily<string, number>('knownCommentTotal', 0)
 
-/**
- * How many open pages show this post. There can be two: a member can open the author's profile from
- * the post's page, and the same post again from there.
- */
+/** How many open pages show this post. The author's profile can open the same post again. */
 const afOpenPages = memberCellFamily<string, number>('openPostPages', 0)
 
 export const isPostOpen = (postId: string) => readCell(afOpenPages(postId)) > 0
 
-/**
- * Loads the comments when a post's page opens. Call the returned function when the page closes:
- * once no page of the post is open, its comments and the draft are dropped.
- */
+/** Loads the comments when a post's page opens. Call the returned function when the page closes. */
 export function visitComments(postId: string) {
   const hasComments = readCell(afTimelineCommentList(postId)).length > 0
   if (hasComments) void runTask(catchUpCommentsTask, postId)
@@ -75,8 +69,7 @@ async function loadNext(cells: TaskStore, postId: string) {
   const count = readCell(afTimelineCommentList(postId)).length
   const hasCome = await loadCommentPage(cells, postId, current)
 
-  // If the last page was not full, it has just been loaded again. If that brought nothing new, the
-  // comments that the list still lacks are on the next page.
+  // If the same comments came again, the missing ones are on the next page.
   const hasStoodStill = readCell(afTimelineCommentList(postId)).length === count
   if (hasCome && hasStoodStill && count < totalOf(postId))
     await loadCommentPage(cells, postId, current + 1)
@@ -85,12 +78,10 @@ async function loadNext(cells: TaskStore, postId: string) {
 export const totalOf = (postId: string) =>
   readCell(afPostingTimelineData(postId))?.comment_count ?? 0
 
-/**
- * Changes the post's number of comments after the member has added or deleted one. `afKnownTotal`
- * changes too, or the app would think that somebody else had commented.
- */
+/** Call it after the member has added or deleted a comment. */
 export function countComment(set: Setter, postId: string, step: typeof inc | typeof decAbs) {
   changePost(set, postId, ({comment_count}) => ({comment_count: step(comment_count)}))
+  // Without this, the app would think that somebody else has commented.
   set(afKnownTotal(postId), step)
 }
 
@@ -104,10 +95,7 @@ export const refreshCommentsTask: Task<[postId: string]> = cells => async postId
 /** `catchUpCommentsTask` loads at most this many pages to reach the newest comment. */
 const MOST_PAGES_TO_NEWEST = 20
 
-/**
- * Loads the comments that others have added since the last load. Returns true if there are some and
- * the newest of them is loaded.
- */
+/** Loads the comments that others have added. Returns true if the newest of them has loaded. */
 export const catchUpCommentsTask: Task<[postId: string], boolean> = cells => async postId => {
   const lacksNewest = () => readCell(afTimelineCommentList(postId)).length < totalOf(postId)
   await timelineDetailTask(cells)(postId)
@@ -124,16 +112,12 @@ export const catchUpCommentsTask: Task<[postId: string], boolean> = cells => asy
 export const DoGetTimelineCommentList = () => useTask(timelineCommentList)
 export const DoRefreshComments = () => useTask(refreshCommentsTask)
 
-/**
- * Loads a page of comments. Page 1 replaces the shown ones. Returns false if the load failed, or if
- * its answer is ignored because a newer load has begun or the post's page has closed.
- */
+/** Adds a page of comments to the list. Page 1 replaces what the list contained. */
 export async function loadCommentPage(cells: TaskStore, postId: string, page: number) {
   const {set} = cells
   const isStillWanted = claimCursor(cells, postId, page)
   const answer = await fetchTimelineComments({page, feedid: postId})
-  // The server may refuse page 1 because the post has no comments. If the app knows of some, the
-  // post's newest `comment_count` tells whether they are gone.
+  // A refused page 1 may mean that there are no comments. The post's newest `comment_count` tells.
   const isDoubtful = page === 1 && totalOf(postId) > 0 && !agreed(answer) && isVerdict(answer)
   const post = isDoubtful ? await getListsTimelineDetail({timelineid: postId}) : undefined
   if (!isStillWanted()) return false
@@ -153,30 +137,24 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
   const current = isEnd ? Math.max(page - 1, 1) : hasRoom ? page : page + 1
   set(afTimelineCommentPage(postId), {current, status: 'idle'})
 
-  // `comment_count` may be outdated. There are at least as many comments as have loaded, and
-  // exactly as many after an empty page.
+  // `comment_count` may be outdated. After an empty page, the list has all comments.
   changePost(set, postId, ({comment_count: total}) =>
     isEnd || total < list.length ? {comment_count: list.length} : {},
   )
-  // After a full page there may be more comments than an outdated `comment_count` says. So the post
-  // is loaded again for the newest number.
+  // More comments may follow a full page. Loading the post updates an outdated `comment_count`.
   if (!hasRoom && totalOf(postId) === list.length) await timelineDetailTask(cells)(postId)
   set(afKnownTotal(postId), totalOf(postId))
   return true
 }
 
-/**
- * Call it after an edit or a deletion: a page that is still loading may be older than the change,
- * so it is loaded again.
- */
+/** Call it after an edit or a deletion: a page that is still loading may lack the change. */
 export function restartCommentLoad(cells: TaskStore, postId: string) {
   const {current, status} = readCell(afTimelineCommentPage(postId))
   if (status === 'loading') void loadCommentPage(cells, postId, current)
 }
 
 /**
- * Marks a page of comments as loading. The returned function tells whether its answer is still
- * wanted. It isn't if the comments were refreshed, changed or closed meanwhile.
+ * Marks a page as loading. The returned function tells whether the page's answer is still wanted.
  */
 function claimCursor({set, hasMemberLeft}: TaskStore, postId: string, page: number) {
   const aCursor = afTimelineCommentPage(postId)

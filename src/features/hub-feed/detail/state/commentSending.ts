@@ -22,10 +22,7 @@ const SEND_DELAY_MS = 500
 
 const MAY_BE_STORED = 'Komentarmu mungkin sudah tersimpan. Periksa dulu sebelum mengirimnya lagi.'
 
-/**
- * A post's comments that are being sent or have failed. Each stays here until the server has saved
- * it, or the member drops it.
- */
+/** A post's comments that are being sent or have failed. */
 export const afUnsentComments = memberCellFamily<string, UnsentComment[]>('unsentComments', [])
 
 export const dropUnsentComment = (set: Setter, postId: string, localId: string) =>
@@ -33,14 +30,12 @@ export const dropUnsentComment = (set: Setter, postId: string, localId: string) 
 
 let sendCount = 0
 
-/**
- * Shows the comment at once, but sends it only after the ids of the earlier comments are loaded. If
- * the answer is lost, these help to recognise the new comment.
- */
+/** Shows the comment before it is sent. */
 export const postTimelineCommentTask: Task<[postId: string, HubWords]> =
   store => async (postId, words) => {
     const copy = ownComment(`new-${sendCount++}-${postId}`, words.description)
     store.set(afUnsentComments(postId), push<UnsentComment>({...copy, words, sending: 'sending'}))
+    // If the answer is lost, these ids help to recognise the new comment.
     const looking = fetchNewestCommentIds(postId)
     await delay(SEND_DELAY_MS)
     if (store.hasMemberLeft()) markFailed(store.set, postId, copy.id)
@@ -96,8 +91,7 @@ export const DoResendComment = (localId: string) =>
   useExclusiveTask(`resendComment/${localId}`, deliverCommentTask)
 
 /**
- * Adds a saved comment to the post's number of comments and, if `isAppendable` allows that, to the
- * list. Returns whether the list shows it.
+ * Counts a saved comment, and adds it to the list if possible. Returns whether the list shows it.
  */
 function addStoredComment(set: Setter, postId: string, comment?: TimelineComment | null) {
   const list = readCell(afTimelineCommentList(postId))

@@ -17,10 +17,7 @@ export const COMMENT_PAGE_SIZE = 7
 
 type CommentPage = {page: number; feedid: string; timeoutMs?: number}
 
-/**
- * For a post without comments, the server may answer just as it refuses a request: with a false
- * `status` and no list. Callers have to tell the two apart.
- */
+/** A refusal may mean that the post has no comments. The post's `comment_count` tells. */
 export async function fetchTimelineComments({page, feedid, timeoutMs}: CommentPage) {
   const answer = await sendPaged(apiClient, {
     path: RAZUR_COMMENT,

@@ -18,15 +18,9 @@ export type TimelineComment = Shaped<typeof commentShape> & {
   isLocalCopy?: boolean
 }
 
-/**
- * A comment that is being sent or has failed. It keeps its `words`, so that another try sends the
- * same text.
- */
+/** A comment that is being sent or has failed. */
 export type UnsentComment = TimelineComment & {
   words: HubWords
-  /**
-   * Set if the answer was lost: the ids of the comments that existed before. The next try first
-   * looks for a comment with the same text that is not among them.
-   */
+  /** Set if the answer was lost: the ids of older comments, which can't be the sent one. */
   unansweredAfter?: string[]
 }

@@ -18,10 +18,6 @@ const PLAYER_DELAY_MS = 250
 
 type Props = {id: string; video: TimelineMedia; isDetail: boolean}
 
-/**
- * A press in a feed opens the post's page first and the player above it, so that Back leads from
- * the video to the post's comments.
- */
 export function PostVideo({id, video, isDetail}: Props) {
   const question = useSheetOf(id)
 
@@ -30,6 +26,7 @@ export function PostVideo({id, video, isDetail}: Props) {
 
     const openPlayer = () => openHubRoute('VideoDetail', {timelineId: id})
     if (isDetail) return openPlayer()
+    // The player opens above the post's page, so that Back leads to the comments.
     openPost(id)
     setTimeout(openPlayer, PLAYER_DELAY_MS)
   }

@@ -5,10 +5,7 @@ import {TimelineImageGrid} from './TimelineImageGrid'
 
 type Props = {id: string; media: TimelineMedia[]; isDetail: boolean}
 
-/**
- * A post has either photos or one video, so the first item decides. All heights are fixed, so that
- * the feed doesn't jump when a picture arrives.
- */
+/** A post has either photos or one video, so the first item decides. */
 export function TimelinePostMedia({id, media, isDetail}: Props) {
   const [first] = media
   if (first?.type === 'Video') return <PostVideo id={id} video={first} isDetail={isDetail} />

@@ -13,21 +13,17 @@ import {MentionText} from './MentionText'
 type Props = {text: string; maxLines: number}
 
 /**
- * Cuts a long text and offers "Selengkapnya". A short text is not measured, so that the feed can
- * quickly reuse its row for another post.
+ * Cuts a long text and offers "Selengkapnya". Short texts are not measured, to keep the feed fast.
  */
 export function ExpandableText({postId, text, maxLines}: Props & {postId: string}) {
   if (!mayExceedLines(text, maxLines)) return <MentionText text={text} />
   return <MeasuredText key={postId + text} text={text} maxLines={maxLines} />
 }
 
-/**
- * Draws one line more than `maxLines`, to learn whether the text is longer. If it is, the button
- * "Selengkapnya" replaces the extra line, so that the height stays the same. Each text needs its
- * own `key`, which resets `form`.
- */
+/** Each text needs its own `key`, which resets `form`. */
 function MeasuredText({text, maxLines}: Props) {
   const [form, setForm] = useState<'plain' | 'cut' | 'whole'>('plain')
+  // The extra line shows whether the text is too long. "Selengkapnya" takes the line's place.
   const limits = {plain: maxLines + 1, cut: maxLines, whole: undefined}
 
   function learnLines(count: number) {

@@ -11,10 +11,7 @@ import {lineProps} from './lineProps'
 
 type Props = {text: string; numberOfLines?: number; onLines?: (count: number) => void}
 
-/**
- * The text of a post or a comment. A press on a mention opens the member's profile, a press on a
- * link its web page.
- */
+/** The text of a post or a comment, in which mentions and links can be pressed. */
 export function MentionText({text, numberOfLines, onLines}: Props) {
   const {style, ...lines} = lineProps(numberOfLines, onLines)
 
