@@ -12,8 +12,8 @@ import type {BrandRecord, CatalogueQuery, FilterOption, Flag, ListedProduct} fro
 /** Instant products are voucher codes that are delivered at once. Only this category has them. */
 export const INSTANT_CATEGORY_ID = '3'
 /**
- * Several categories have Proses Kilat products, which the seller sends within ten minutes. On the
- * page that lists them all, the filter panel offers only brands of this category.
+ * Proses Kilat products are sent within ten minutes. In their classic listing, only this category's
+ * brands can be chosen.
  */
 export const KILAT_CATEGORY_ID = '2'
 
@@ -57,8 +57,7 @@ export const clearedFilters = (
 })
 
 /**
- * Turns the filters into the query of a listing. `fixed` overrides them: it holds what the screen
- * itself sets, such as its category.
+ * Turns the filters into a listing's query. `fixed` holds what the screen sets, such as a category.
  */
 export const generateParamFilter = (
   filters: Filters,

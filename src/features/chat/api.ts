@@ -23,8 +23,7 @@ export const defaultTemplateText = ['Halo, item nya ada?', 'Terima Kasih!', 'Sia
 export type ChatSide = 'member' | 'store'
 
 /**
- * One buyer and one store. `memberid` is the buyer, `receiverid` the member who owns the store, and
- * `type` the side on which the signed-in member is.
+ * `memberid` is the buyer, `receiverid` the store's owner, and `type` the signed-in member's side.
  */
 export type Conversation = {memberid: string; receiverid: string; type: ChatSide}
 
@@ -57,10 +56,7 @@ const eventShape = record({
 })
 export type MarketEvent = Shaped<typeof eventShape>
 
-/**
- * `receiver_code` is the other party's code: the store's for a buyer, the buyer's for a store. In
- * an inbox row, it is always the store's.
- */
+/** `receiver_code` is the other party's code here, and always the store's in an inbox row. */
 const headerShape = record(
   each(text, 'store_name', 'store_logo', 'sender_name', 'sender_photo', 'receiver_code'),
 )

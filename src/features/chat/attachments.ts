@@ -1,10 +1,7 @@
 import {each, number, optionalText, record, text, type Shaped} from '@/core/api/shape'
 import {cell, memberCell} from '@/core/state/cells'
 
-/**
- * A product in a message. Its `id` is the variation's. A message is sent with this `id` alone; the
- * other fields are for the card.
- */
+/** A product in a message. Its `id` is that of the variation. */
 export const productAttachmentShape = record({
   ...each(text, 'id', 'product_name', 'product_photo', 'product_price_text', 'master_price_text'),
   master_percentage: number,
@@ -12,10 +9,7 @@ export const productAttachmentShape = record({
 })
 export type ProductAttachment = Shaped<typeof productAttachmentShape>
 
-/**
- * One item of an order, as a chat message shows it. A message is sent with the item's `id` alone;
- * the server adds the rest.
- */
+/** One item of an order, attached to a message. */
 export const orderAttachmentShape = record({
   ...each(text, 'id', 'transaction_code', 'transaction_status', 'transaction_status_text'),
   product_photo: text,
@@ -24,15 +18,12 @@ export type OrderAttachment = Shaped<typeof orderAttachmentShape>
 
 export type Attachments = {order?: OrderAttachment; product?: ProductAttachment}
 
-/**
- * The product is attached only in a chat with `ownerId`, the owner of its store. A guest may cancel
- * the sign-in and later open the chat of another store.
- */
+/** `ownerId` is the owner of the product's store. Only a chat with them may attach the product. */
 type WaitingProduct = ProductAttachment & {ownerId: string}
 
 /**
- * The product to attach in the conversation that opens next. It is not a `memberCell`, so that a
- * guest's choice is still there after the sign-in.
+ * The product to attach in the next conversation. Not a `memberCell`, so that it survives a guest's
+ * sign-in.
  */
 export const aProductDetailChat = cell<WaitingProduct | null>('productDetailChat', null)
 

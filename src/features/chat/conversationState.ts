@@ -9,18 +9,15 @@ import {aLastChat, type PushedChat} from './inboxState'
  * contains it.
  */
 export type LiveMessage = {
-  /**
-   * Made by the app, since `message.id` is not unique: it is empty until the message is sent, and
-   * the same for all pushes of a conversation.
-   */
+  /** Made by the app, since `message.id` can be empty or repeat. */
   key: string
   state: 'sending' | 'sent' | 'failed' | 'pushed'
   message: ChatMessage
   /** The answer was lost, so the message may have arrived. */
   isUnanswered?: boolean
   /**
-   * The newest loaded message when this one was added. The server's copy of this one can only be
-   * newer. Null in an empty chat, undefined if nothing had loaded yet.
+   * The newest loaded message when this one was added. Null in an empty chat, undefined before the
+   * first load.
    */
   follows?: ChatMessage | null
 }

@@ -58,10 +58,7 @@ export const readOneTask: Task<[id: string, type: InboxType], Answer> =
     return answer
   }
 
-/**
- * Removes a row's unread badge at once. The inbox reloads only after the server has marked the row
- * as read, or the badge would come back.
- */
+/** Removes a row's unread badge at once. */
 export async function readRow(id: string, type: InboxType) {
   // A push message may lack the id.
   if (!id) return
@@ -70,6 +67,7 @@ export async function readRow(id: string, type: InboxType) {
   else changeRow(fetchListChat(type), id, asRead)
 
   await runTask(readOneTask, id, type)
+  // An earlier reload would bring the badge back.
   await refetchInbox(type)
 }
 

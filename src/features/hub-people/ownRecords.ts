@@ -8,8 +8,8 @@ import {afMemberDashboardProfileTimeline} from '@/shared/hub/memberProfileState'
 import {getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
 
 /**
- * Whether a change was saved on the server. If its answer was lost, this loads the member's profile
- * again, and `shows` tells whether the change is there.
+ * Whether the server has saved a change. After a lost answer, `shows` looks for the change in the
+ * reloaded profile.
  */
 export async function checkStored(
   context: TaskStore,

@@ -1,9 +1,6 @@
 import type {HubNotification} from './types'
 
-/**
- * Every kind of push that the app knows, and what it is about. Add a new kind here first: the
- * README lists the other places to change.
- */
+/** What each kind of push is about. The README says what else a new kind needs. */
 const SUBJECTS = {
   razur_reaction: 'post',
   razur_comment: 'post',

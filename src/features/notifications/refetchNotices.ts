@@ -1,8 +1,8 @@
 import {refetchPages} from '@/core/query/useCatchUp'
 
 /**
- * Identifiers of the notification lists, in a file of their own: the push handlers need them before
- * the lists' code has loaded.
+ * These identifiers have their own file, since push handlers need them before the lists' code has
+ * loaded.
  */
 export const NOTICE_LISTS = {
   hub: 'fetchListRazurNotification',

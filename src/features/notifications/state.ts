@@ -39,10 +39,7 @@ export const fetchListAnnoucment = (): PagedListSource<Announcement> => ({
   fetchPage: page => fetchAnnouncments({page, token: readCell(sToken)}),
 })
 
-/**
- * Marks all notices of the hub or of the marketplace as read. Without a `type`, as in the older
- * design of the marketplace's lists, it marks both.
- */
+/** Without a `type`, marks the notices of both the hub and the marketplace as read. */
 export const readAll: Task<[type?: NotificationType]> = store => async type => {
   await readAllNotification({token: store.snapshot(sToken), type})
   refreshCounters(store)

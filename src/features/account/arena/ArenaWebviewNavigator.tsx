@@ -14,10 +14,7 @@ import {arenaPageAddress, aSwitchLinkArena, TEAMS, TOURNAMENT, type ArenaPage} f
 const ArenaTournament = () => <ArenaWebPage page={TOURNAMENT} />
 const ArenaTeam = () => <ArenaWebPage page={TEAMS} />
 
-/**
- * The arena's two web pages load together and keep their state. The member changes between them
- * with `ArenaSwitch`, not by a swipe.
- */
+/** The arena's two web pages. The member changes between them with `ArenaSwitch`. */
 export function ArenaWebviewNavigator() {
   return (
     <TopTabNavigator
@@ -40,8 +37,7 @@ function ArenaWebPage({page}: {page: ArenaPage}) {
   return (
     <View flex paddingHorizontal={spacings.space10}>
       <WebPage
-        // In the same frame, a new address would add a step to the browser's history, and Back
-        // would return to the old address.
+        // A new URL needs a new frame, or the browser's Back button would return to the old URL.
         key={address}
         title={page.title}
         address={address}

@@ -10,9 +10,6 @@ export type ArenaPage = typeof TOURNAMENT | typeof TEAMS
 /** The `link` of the page that is shown. */
 export const aSwitchLinkArena = cell<ArenaPage['link']>('switchLinkArena', TOURNAMENT.link)
 
-/**
- * The URL contains the member's token, which signs them in. So give it to the web page and to
- * nothing else.
- */
+/** The URL contains the member's token: give it to the web page and to nothing else. */
 export const arenaPageAddress = ({path}: ArenaPage, member: {token: string; email?: string}) =>
   `${CORE_ARENA}${path}?${encodeFields({_token: member.token, email: member.email})}`

@@ -20,10 +20,7 @@ type Props = {
   children: ReactNode
 }
 
-/**
- * The page around both designs of the dashboard. It loads the wallet and the purchases to review,
- * and the member's profile if that has not loaded yet.
- */
+/** The frame of both dashboard designs. It loads the wallet and the purchases to review. */
 export function DashboardPage({onReload, children}: Props) {
   const wallet = DoGetDashboard()
   const profile = DoGetProfile()

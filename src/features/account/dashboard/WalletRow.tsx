@@ -13,10 +13,7 @@ import {colors} from '@/ui/theme/colors'
 import {display, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/**
- * The balance, or the button "Aktifkan" for a member who has no PIN yet. Shows "-" while the
- * profile or the balance is missing.
- */
+/** The balance, or the button "Aktifkan" for a member who has no PIN yet. */
 export function NuCoinButton({onPress}: {onPress: () => void}) {
   const profile = useCellValue(aProfileData)
   const wallet = useCellValue(aDashboardData)

@@ -16,8 +16,7 @@ type Props = {
 }
 
 /**
- * The frame of the filter sheets of all NFT pages. Each choice applies as soon as it is pressed, so
- * "Apply" only closes the sheet.
+ * The filter sheet of the NFT pages. Each choice applies at once, so "Apply" only closes the sheet.
  */
 export function NftFilterSheet({isOpen, count, onReset, onClose, children}: Props) {
   return (

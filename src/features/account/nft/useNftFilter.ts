@@ -48,12 +48,10 @@ export function chipSection<Option extends string>(
   }
 }
 
-/**
- * The section "Type" of the filter sheet. Another member's page (`memberId` in the route) offers
- * other types than the viewer's own.
- */
+/** The section "Type" of the filter sheet. */
 export function useTypeSection() {
   const params: RouteParams['OthersNFT'] = useRoute().params
+  // Only the page of another member has a `memberId` in its route.
   const leftOut = params?.memberId ? ['Favorited', 'Listing', 'Offers'] : ['Sales']
   const offered = types.filter(type => !leftOut.includes(type))
 

@@ -16,10 +16,7 @@ import {
 
 import {isCompleteRecord} from './rules'
 
-/**
- * Loads a member's hub profile. If the app has it already, it is loaded again only if it is the
- * viewer's own (a route without `memberId`) or a notification has opened it (`isRequest`).
- */
+/** Loads a member's hub profile, unless the app already has it. The README lists two exceptions. */
 export function useProfileLoad(memberId: string, {route, navigation}: ScreenProps<'Profile'>) {
   const viewer = useCellValue(aProfileData)
   const record = DoGetMemberProfile()
@@ -27,8 +24,7 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
     () => memberId !== '' && !isCompleteRecord(held(memberId)),
   )
   const [isRefreshing, setRefreshing] = useState(false)
-  // Following a member writes a counter into their profile, even if that was never loaded. Such a
-  // profile has no `member_id`.
+  // A profile that has never loaded can contain follow counters, but no `member_id`.
   const isMissing = !useCellValue(afMemberDashboardProfileTimeline(memberId))?.member_id
   const isNamed = Boolean(route.params?.memberId)
 

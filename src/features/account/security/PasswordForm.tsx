@@ -9,8 +9,7 @@ import type {defaultFieldValue} from '../settings/accountSettingState'
 type Props = {form: Form<typeof defaultFieldValue>; isSaving: boolean; onSubmit: () => void}
 
 export function PasswordForm({form, isSaving, onSubmit}: Props) {
-  // A field shows its error when it loses the focus. On a phone, a press on the save button doesn't
-  // take the focus, so this last field shows the errors while the member types.
+  // Errors usually appear when a field loses the focus, but this last field may never lose it.
   function repeat(rePassword: string) {
     form.change({rePassword})
     const {password} = form.values

@@ -15,8 +15,7 @@ type Props = {form: Form<typeof defaultPinFieldValue>; isSaving: boolean; onSubm
 export function PinForm({form, isSaving, onSubmit}: Props) {
   const isChange = hasPin(useCellValue(aProfileData))
 
-  // A field shows its error when it loses the focus. On a phone, a press on the save button doesn't
-  // take the focus, so this last field shows the errors while the member types.
+  // Errors usually appear when a field loses the focus, but this last field may never lose it.
   function repeat(repin: string) {
     form.change({repin})
     const {pin} = form.values

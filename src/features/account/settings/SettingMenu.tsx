@@ -21,10 +21,7 @@ import {
 /** Opens the hub's tab through the main tabs, which closes the screens above them. */
 const HUB_TAB: Destination = {name: 'MainTabStack', params: {screen: 'DeDarUriza'}}
 
-/**
- * The screens that edit the member's hub profile. A member who hasn't finished the hub's onboarding
- * has no such profile yet, so these menu items open the hub instead.
- */
+/** Until the member has finished the hub's onboarding, the hub opens instead of these screens. */
 const HUB_EDITORS: readonly (RouteName | undefined)[] = ['EditProfile', 'SocialHubSetting']
 
 /** The settings that members reach from the account and the profile. */

@@ -61,8 +61,7 @@ export const changePasswordTask: ExclusiveTask =
     })
     if (hasMemberLeft()) return
     if (outcomeOf(answer) === 'unknown') return showSnackbar(CHANGE_UNKNOWN, SNACKBAR_LONG_MS)
-    // What the server writes with an HTTP error is not meant for members. Without an answer,
-    // `tellOutcome` shows a general message.
+    // The server's message for an HTTP error is not meant for members, so a general one appears.
     return tellOutcome(answer?.errorStatus === undefined ? answer : undefined)
   }
 

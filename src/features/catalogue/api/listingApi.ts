@@ -107,10 +107,7 @@ export const getProduct = getterOf(LISTINGS.category)
 export const getProductBrand = getterOf(LISTINGS.brand)
 export const getSectionDetailProduct = getterOf(LISTINGS.section)
 
-/**
- * Requests the category, group and game server with which the brand's page opens. The answer is a
- * list with one entry.
- */
+/** Requests the category, group and game server with which the brand's page opens. */
 export const getBrandDefaults = (brand: string) =>
   sendPaged(apiClient, {
     path: MP_PRODUCT_BRAND,

@@ -134,8 +134,7 @@ export const sectionShape = either(
   record({type: oneOf('product', 'instant', 'kilat'), ...detailOf(productShape)}),
   record({type: oneOf('all_product'), ...detailOf(sectionTileShape)}),
   record({type: oneOf('other_product'), ...detailOf(oneOf())}),
-  // Sections of an unknown type are kept too: a page that lost all its sections would look like the
-  // end of the list.
+  // Sections of an unknown type are kept, since an empty page would look like the end of the list.
   record({type: text, ...detailOf(oneOf())}) as Shape<never>,
 )
 export type MarketplaceSection = Shaped<typeof sectionShape>

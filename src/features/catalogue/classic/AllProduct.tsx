@@ -39,10 +39,7 @@ function SectionProductGrid({slug, name}: Params) {
   )
 }
 
-/**
- * The route decides whether Instant or Proses Kilat products are listed. So the filter panel has no
- * switches for these two.
- */
+/** Lists only Instant or only Proses Kilat products, so the filter panel offers neither filter. */
 function FastProductGrid({slug, name, isInstant, isKilat}: Params) {
   const query = generateParamFilter(useFreshFilters(), {
     filterInstant: isInstant ? '1' : '0',

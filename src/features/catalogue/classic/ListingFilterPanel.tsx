@@ -27,19 +27,13 @@ type Props = {
   brandName?: string
   categoryName?: string
   isTitleLoading?: boolean
-  /**
-   * Whether remote switches allow the Instant and the Proses Kilat filter. Each is also hidden in
-   * categories that have no such products.
-   */
+  /** Whether the remote switches allow the filters "Instant" and "Proses Kilat". */
   isInstantFilterActive?: boolean
   isKilatFilterActive?: boolean
   own?: OwnFilters
 }
 
-/**
- * The title row and the filter sheet of a classic listing. A choice in the sheet can reload the
- * listing: keep this component mounted meanwhile, or the sheet would close.
- */
+/** Keep this component mounted while the listing reloads, or the open filter sheet would close. */
 export function ListingFilterPanel({
   categoryId,
   brand_id,

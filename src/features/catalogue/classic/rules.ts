@@ -116,10 +116,7 @@ export const PICK_RULES: Record<PickerName, PickRule> = {
   variant: (draft, variant) => changed(draft, {variant}),
 }
 
-/**
- * Brings back the applied filters after the panel was closed without "Terapkan". But if a game
- * server had been applied, the newly picked one stays.
- */
+/** Brings back the applied filters after the panel was closed without "Terapkan". */
 export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Draft {
   const {group, variant} = applied.lists
   const next = changed(draft, applied.filters, {group, variant})
@@ -128,11 +125,11 @@ export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Dr
   if (mode === 'search' && !isChosen(applied.filters.category)) {
     return changed(next, {}, {server: applied.lists.server, brand: undefined})
   }
+  // The game server is the exception: the newly picked one stays.
   const kept = isChosen(applied.filters.server)
     ? changed(next, {server: draft.filters.server})
     : next
-  // The applied filters may hold a category of another listing. It is removed here, because this
-  // panel has no category picker to remove it with.
+  // The applied category may come from another listing, and this panel has no picker to remove it.
   return mode === 'category' ? cleared(kept, 'category') : kept
 }
 

@@ -19,10 +19,7 @@ import {BRAND_BANNER_HEIGHT} from './shimmers'
 const AUTOPLAY_MS = 10_000
 const REPORT_DELAY_MS = 500
 
-/**
- * The banners of a brand. A page calls this hook as soon as it opens, so that they load before the
- * carousel is drawn.
- */
+/** Pages call this hook when they open, so that the banners load before the carousel is drawn. */
 export function useBrandBanners(brandId: string | undefined): BrandBanner[] {
   const isOn = useSwitch('SHOW_BRAND_BANNER')
   const {data} = useFetched(fetchBannerByBrand(brandId))

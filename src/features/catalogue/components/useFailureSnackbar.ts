@@ -4,8 +4,7 @@ import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 
 /**
- * Tells the shopper that a search failed. What the previous search found stays on screen, and would
- * otherwise look like the result of the new one.
+ * Tells the shopper that a search failed, since the results of the previous search stay on screen.
  */
 export function useFailureSnackbar(hasFailed: boolean) {
   useEffect(() => {

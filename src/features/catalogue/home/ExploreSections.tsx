@@ -74,10 +74,7 @@ function retry() {
 
 const keyOf = (row: HomeRow) => row.key
 
-/**
- * Each section has a type of its own. Otherwise, the list would draw another section in the same
- * view, which keeps its scroll position.
- */
+/** With a type of its own, a section never takes over the scroll position of another one. */
 const typeOf = (row: HomeRow) => (row.kind === 'section' ? row.key : row.kind)
 
 function useScrollToTopRequest() {

@@ -18,8 +18,7 @@ export type FetchedProducts = {products?: ProductListItem[]}
 export type SeparateProducts = {instant?: FetchedProducts; kilat?: FetchedProducts}
 
 /**
- * A row of the home's list. The products at the end are rows too, in pairs: a grid inside a single
- * row would be drawn all at once.
+ * A row of the home's list. The products are split into pairs, since a row is drawn all at once.
  */
 export type HomeRow = {key: string} & (
   | {kind: 'section'; section: MarketplaceSection; fetched?: FetchedProducts}
@@ -35,10 +34,6 @@ export const isProductSection = (section: MarketplaceSection): section is Produc
 export const isOtherProducts = (section: MarketplaceSection | undefined) =>
   section?.type === 'other_product'
 
-/**
- * The rows from top to bottom. Separately loaded products go only into the first section of their
- * type, or two sections would show the same ones.
- */
 export function homeRows(
   sections: MarketplaceSection[],
   separate: SeparateProducts,
@@ -47,6 +42,7 @@ export function homeRows(
   return sections.flatMap((section, index) => {
     const {type, title} = section
     const key = `${title}-${index}`
+    // Two sections of the same type would show the same separately loaded products.
     const isFirst = sections.findIndex(each => each.type === type) === index
     const fetched = isFirst && (type === 'instant' || type === 'kilat') ? separate[type] : undefined
     const row: HomeRow = {kind: 'section', key, section, fetched}

@@ -5,18 +5,14 @@ import {fetchListSection, useProductInstantKilat} from '../state/home'
 import {homeRows, isOtherProducts, type FetchedProducts} from './rules'
 import {useOtherProducts} from './useOtherProducts'
 
-/**
- * The home as one paged list: the server's sections, one of which is a grid of "other products". A
- * chip, such as "Terbaru" (newest), chooses the products of this grid.
- */
+/** The home as one paged list: the server's sections, and the products of the chosen chip. */
 export function useHomeList() {
   const sections = usePagedList(fetchListSection())
   const instant = useFetchedProducts(useProductInstantKilat({isInstant: '1', isKilat: '0'}))
   const kilat = useFetchedProducts(useProductInstantKilat({isInstant: '0', isKilat: '1'}))
   const others = useOtherProducts(sections.rows.some(isOtherProducts))
 
-  // The grid of "other products" loads further pages only when it is the last section. Otherwise,
-  // its new rows would push the next section away from the shopper's finger.
+  // Further products would push away any section below, so they load only at the end of the home.
   const growing = isOtherProducts(sections.rows.at(-1)) ? [sections, others] : [sections]
 
   const list = {

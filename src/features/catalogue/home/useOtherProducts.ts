@@ -33,10 +33,7 @@ const WHILE_OPENING = {
   fetchNextPage: () => {},
 } satisfies Partial<PagedList<ListedProduct>>
 
-/**
- * The home's products for the chosen chip, such as "Terbaru" (newest). After a tap on a chip, a
- * placeholder hides them for a moment, so that nobody sees old products being replaced.
- */
+/** The home's products for the chosen chip, such as "Terbaru" (newest). */
 export function useOtherProducts(enabled: boolean): PagedList<ListedProduct> {
   const chip = useCellValue(aSelectedOtherChips)
   const list = usePagedList({...SOURCES[chip](), enabled})
@@ -51,6 +48,7 @@ export function useOtherProducts(enabled: boolean): PagedList<ListedProduct> {
     }
   }, [chip, enabled])
 
+  // After a tap on a chip, a placeholder hides how old products are replaced.
   const isOpening =
     chip === 'Pencarian Terakhir'
       ? list.isFetching && !list.isFetchingNextPage

@@ -7,11 +7,8 @@ import {QuellipComingSoon} from './components/QuellipComingSoon'
 
 const BrandsOrComingSoon = withFeatureFlag('QUELLIP')(QuellipComingSoon)(QuellipBrandList)
 
-/**
- * The first screen of the Quellip tab, where pressing Back twice leaves the app. It can also be
- * opened above the home, where Back returns to the home.
- */
 export function QuellipBrandsScreen({navigation, route}: ScreenProps<'QuellipBrands'>) {
+  // Above the home, Back returns to the home instead of closing the app.
   const isFirstInStack = navigation.getState().routes[0]?.key === route.key
   useExitOnDoubleBack(isFirstInStack)
 

@@ -26,8 +26,7 @@ export function QuellipScreen({navigation, route}: ScreenProps<'Quellip'>) {
     navigation.dispatch({...StackActions.pop(), source: route.key, target})
   }, [isOpen, navigation, route.key])
 
-  // Whatever removes this screen, the chosen brand has to go with it. Otherwise, the brand list
-  // would open the checkout again.
+  // If the brand stayed chosen, the brand list would open this checkout again.
   useEffect(
     () => navigation.addListener('beforeRemove', () => resetCell(aQuellipBrand)),
     [navigation],

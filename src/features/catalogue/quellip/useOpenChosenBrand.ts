@@ -6,10 +6,7 @@ import {aQuellipBrand, type QuellipBrand} from '@/core/navigation/bannerTarget'
 import {pushRoute, signInFirst} from '@/core/navigation/openRoute'
 import {useCellValue} from '@/core/state/useCell'
 
-/**
- * When a brand is chosen, opens its checkout for a member, or the sign-in for a guest. The list of
- * brands can be open in two stacks; only the one on screen reacts.
- */
+/** When a brand is chosen, opens its checkout for a member, or the sign-in for a guest. */
 export function useOpenChosenBrand() {
   const brand = useCellValue(aQuellipBrand)
   const isMember = useCellValue(sIsMember)
@@ -18,6 +15,7 @@ export function useOpenChosenBrand() {
   const askedToSignInFor = useRef<QuellipBrand>(null)
 
   useEffect(() => {
+    // The list of brands can be open in two stacks, and only the visible one reacts.
     if (!brand || !isFocused) return
 
     // After a sign-in, this effect runs before the navigators around the list are ready, so the
@@ -26,8 +24,7 @@ export function useOpenChosenBrand() {
       if (isMember) {
         pushRoute('Quellip')
       } else if (isGuest && askedToSignInFor.current !== brand) {
-        // A guest may leave the sign-in and come back here, with the brand still chosen. The
-        // sign-in must not open again then.
+        // A guest may come back here without signing in. The sign-in must not open again.
         askedToSignInFor.current = brand
         signInFirst({stack: 'QuellipStack'})
       }

@@ -21,10 +21,7 @@ type Props = {
 
 type Visit = {count: number; tabId: string; start: TabStart}
 
-/**
- * Only the selected tab is mounted. The others have nothing to keep, since a press on a tab clears
- * its filters.
- */
+/** Only the selected tab is mounted, since a press on a tab clears its filters anyway. */
 export function BrandTopTabNavigator({params, tabs, presets, isShown}: Props) {
   const [visit, setVisit] = useState<Visit>(() => {
     const tabStart = tabStartOf(params, tabs, presets)

@@ -10,8 +10,7 @@ export type SheetChoices = Pick<Filters, 'brand' | 'instant' | 'kilat' | 'sort' 
 }
 
 /**
- * What the shopper has chosen on one tab. Where `server`, `group` or `variant` is absent, the tab
- * itself chooses one from its presets and lists.
+ * The shopper's choices on one tab. For a missing server, group or variation, the tab chooses one.
  */
 export type Choices = {
   applied: SheetChoices
@@ -29,8 +28,7 @@ export function openingChoices(preset?: Partial<SheetChoices>): Choices {
 }
 
 /**
- * The choices after "Reset". The game server, group and variation are set to "all". If they were
- * absent, the tab would choose some by itself.
+ * The choices after "Reset". Without a server, group or variation, the tab would choose one itself.
  */
 export const CLEARED_CHOICES: Choices = {
   ...openingChoices({server}),
@@ -38,17 +36,14 @@ export const CLEARED_CHOICES: Choices = {
   variant: ALL_VARIATIONS,
 }
 
-/**
- * A change in the filter sheet, before "Terapkan". Another brand removes the applied game server at
- * once, since the tab then loads only the new brand's servers. The applied variation goes too,
- * because it belongs to a server.
- */
+/** A change in the filter sheet, before "Terapkan". */
 export function changePending(choices: Choices, change: Partial<SheetChoices>): Choices {
   const pending = {...choices.pending, ...change}
   if (pending.brand.id === choices.pending.brand.id) return {...choices, pending}
 
   return {
     group: choices.group,
+    // The tab now loads the new brand's servers, so the old server and its variation are removed.
     applied: {...choices.applied, server: undefined},
     pending: {...pending, server: undefined},
   }
@@ -56,12 +51,9 @@ export function changePending(choices: Choices, change: Partial<SheetChoices>): 
 
 export const dropPending = (choices: Choices): Choices => ({...choices, pending: choices.applied})
 
-/**
- * Applies what was chosen in the filter sheet. The chosen group and variation belong to a brand, so
- * another brand removes both. Another game server removes only the variation.
- */
 export function applyPending(choices: Choices, ownServer: FilterOption): Choices {
   const {applied, pending} = choices
+  // The chosen group and variation belong to the earlier brand.
   if (pending.brand.id !== applied.brand.id) return {applied: pending, pending}
 
   const keepsServer = (pending.server ?? ownServer).id === (applied.server ?? ownServer).id

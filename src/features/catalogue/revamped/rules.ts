@@ -36,8 +36,8 @@ export function tabStartOf(params: ListingParams, tabs: CategoryRecord[], preset
 }
 
 /**
- * The brand of all products on the page. Without one, the filter sheet offers brands. Instant and
- * Proses Kilat pages list all brands, even if they have a `brandId`.
+ * The brand of the whole page. Instant and Proses Kilat pages list all brands, even with a
+ * `brandId`.
  */
 export const fixedBrandOf = ({brandId, isInstant, isKilat}: ListingParams) =>
   brandId && !isInstant && !isKilat ? brandId : undefined

@@ -31,8 +31,8 @@ import {fixedBrandOf, ownServerOf, type TabParams} from './rules'
 const PATIENCE_MS = 2000
 
 /**
- * The filters that a tab opens with: the page's presets, only the game server that `ownServerOf`
- * picks ("fresh"), or none at all ("cleared").
+ * What a tab opens with: the page's presets, only a game server ("fresh"), or no filters
+ * ("cleared").
  */
 export type TabStart = Presets | 'fresh' | 'cleared'
 
@@ -54,8 +54,7 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   const server = applied.server ?? ownServer
   const group = choices.group ?? withId(groups, presets?.groupId) ?? DEFAULT_FILTERS.group
 
-  // On the page of a single brand, the tab waits for the lists of game servers and groups, because
-  // it chooses its first filters from them.
+  // A brand's page chooses its first filters from the lists of game servers and groups.
   const awaitsOptions = isLoading && Boolean(fixedBrandOf(tab)) && !isOutOfPatience
   const variantList = useFetched(
     awaitsOptions
@@ -70,16 +69,14 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   const variants = variantList.data ?? NONE
   const variant = withId(variants, choices.variant?.id ?? presets?.variantId) ?? ALL_VARIATIONS
   const loadsVariants = variantList.status === 'loading'
-  // Products are requested by a variation's name, so a preset `variantId` has to wait for the list
-  // of variations. Once the shopper has changed a filter, the tab no longer waits, because its
-  // filter bar would disappear meanwhile.
+  // A preset `variantId` waits for the list of variations, which has the name for the request.
   const awaitsVariant =
     Boolean(presets?.variantId) && loadsVariants && choices === opening && !isOutOfPatience
 
   const filters: Filters = {...DEFAULT_FILTERS, ...applied, server, group, variant}
 
-  // The filters from before the first change in the sheet. The search keeps them until "Terapkan",
-  // although a brand picked in the sheet already changes `filters`.
+  // A brand picked in the sheet changes `filters` at once. A search uses the earlier filters until
+  // "Terapkan".
   const [searchedWith, setSearchedWith] = useState<Filters>()
 
   function changeSheet(change: Partial<SheetChoices>) {
@@ -94,16 +91,15 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 
   return {
     filters,
-    /**
-     * The filters with which products are requested. During a search, a brand picked in the sheet
-     * changes `filters` at once, but these only after "Terapkan".
-     */
+    /** The filters with which products are requested. */
     productFilters: searchedWith ?? filters,
     pending: {...pending, server: pending.server ?? ownServer},
     options: {brands, groups, servers, variants},
     /** True while the variations of a brand load. Without a brand there are none. */
     expectsVariants: loadsVariants && Boolean(brandId),
-    /** False until the tab has its first filters. Products requested sooner would be replaced. */
+    /**
+     * True once the tab has its first filters. It must stay true, or the filter bar disappears.
+     */
     isSettled: !awaitsOptions && !awaitsVariant,
     changePending: changeSheet,
     dropPending: () => setChoices(dropPending),
@@ -117,8 +113,8 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 }
 
 /**
- * Loads the groups of the applied brand (its kinds of goods, such as "Berlian"), and the game
- * servers of the brand chosen in the filter sheet. The tab "Semua" loads no options.
+ * Loads the brands, groups and game servers to choose from. `pendingBrand` is the brand in the
+ * filter sheet.
  */
 function useOptions(tab: TabParams, brandId: string, pendingBrand: FilterOption) {
   const {categoryId, sectionId} = tab

@@ -15,7 +15,6 @@ export function SearchProduct() {
 
   useMountEffect(() => {
     openSearch()
-    // Clears the search however the screen is left: by the arrow, the back key or a submit.
     return clearSearch
   })
 

@@ -10,10 +10,7 @@ import {useFreshFilters} from '../state/filters'
 import {fetchListSearchProduct} from '../state/listings'
 import {countText} from './rules'
 
-/**
- * The search results while the switch `REVAMP_BRANDS` is off: how many were found, the filter
- * panel, and three columns of cards.
- */
+/** The search results while the switch `REVAMP_BRANDS` is off. */
 export function SearchProductResults({query}: {query: string}) {
   // The results keep their own filters: a listing that opens above them clears the app-wide ones.
   const [filters, setFilters] = useState(useFreshFilters({resetsOnLeave: false}))

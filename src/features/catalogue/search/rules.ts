@@ -1,9 +1,6 @@
 const COLLAPSED_HISTORY_LENGTH = 3
 
-/**
- * Adds the name of an opened search result to the search history, which begins with the oldest
- * name. A name that is already there keeps its place.
- */
+/** Adds the name of an opened search result at the end of the search history. */
 export const withEntry = (history: string[], entry: string) =>
   entry && !history.includes(entry) ? [...history.filter(Boolean), entry] : history
 

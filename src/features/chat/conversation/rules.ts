@@ -5,10 +5,7 @@ import type {Presence} from '@/shared/store/usePresence'
 
 import type {Conversation} from '../api'
 
-/**
- * With `type` "member", the buyer is the signed-in member. The route lacks their `memberid` if they
- * were a guest when they opened the chat.
- */
+/** The route lacks the buyer's `memberid` if they opened the chat as a guest. */
 export function conversationOf(params: RouteParams['ChatDetail'], ownId: string): Conversation {
   const {memberid = '', receiverid = ''} = params
   return params.type === 'member'

@@ -52,8 +52,7 @@ export const retryChat: Task<[Conversation, key: string]> = store => async (conv
   const live = store.snapshot(aLives).find(one => one.key === key)
   if (live?.state !== 'failed') return
 
-  // Only a message newer than `follows` can be the server's copy of this one. An older one may just
-  // have the same text.
+  // Only a message newer than `follows` can be the server's copy of this one.
   const follows = live.follows === undefined ? newestLoaded(conversation) : live.follows
   store.set(aLives, updateObj<LiveMessage>({state: 'sending', follows}, {key}))
   await deliverInTurn(store, conversation, live)
@@ -107,10 +106,7 @@ async function checkArrived(conversation: Conversation, key: string): Promise<An
   return {status: hasRow(live, lives, newest.data ?? [])}
 }
 
-/**
- * Marks the message as sent or failed, even if the member was signed out meanwhile. Otherwise it
- * would still seem to be on its way after the next sign-in.
- */
+/** Marks the message as sent or failed. */
 function settle(
   {set, hasMemberLeft}: TaskStore,
   conversation: Conversation,
@@ -120,6 +116,8 @@ function settle(
   const aLives = afLiveMessages(conversation)
   const isSent = agreed(answer)
   const isUnanswered = outcomeOf(answer) === 'unknown'
+  // Runs even when the session has ended, or the message would still be "sending" after the next
+  // sign-in.
   set(aLives, updateObj<LiveMessage>({state: isSent ? 'sent' : 'failed', isUnanswered}, {key}))
   if (hasMemberLeft()) return
 

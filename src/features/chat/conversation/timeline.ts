@@ -15,17 +15,14 @@ export type TimelineItem = MessageItem | DayItem
 const CLOCK_SLACK_MS = 2 * 60_000
 
 /**
- * The messages of all loaded pages, newest first, and each only once. New messages shift the
- * server's pages, so a page can repeat messages of the one before.
+ * The loaded messages, newest first and each only once. New messages shift the server's pages,
+ * which then overlap.
  */
 export function loadedMessages(rows: readonly ChatMessage[]) {
   return [...new Map(rows.map(row => [keyOf(row), row])).values()].sort(newerFirst)
 }
 
-/**
- * The messages of a conversation with day lines, newest first. Those just sent or pushed stay in
- * the order in which they came, since the phone's clock and the server's may differ.
- */
+/** The messages of a conversation with day lines, newest first. */
 export function generateItem(
   loaded: readonly ChatMessage[],
   lives: readonly LiveMessage[],
@@ -33,6 +30,7 @@ export function generateItem(
   const rowOf = matchRows(loaded, lives)
   const items: MessageItem[] = loaded.map(itemOf)
 
+  // Live messages stay in their order, since the phone's clock and the server's may differ.
   let place = 0
   for (const live of [...lives].reverse()) {
     const row = rowOf.get(live)
@@ -54,14 +52,11 @@ export function generateItem(
 export const hasGoneOnSince = ([newest]: TimelineItem[], lastMessage: string | undefined) =>
   newest !== undefined && 'message' in newest && newest.message.chat !== lastMessage
 
-/**
- * What to remember when the conversation closes: the unsent messages, and sent ones with the same
- * text. Without these, the server's copy of a sent message would be taken for the unsent one, and
- * the unsent one would vanish.
- */
+/** What stays when the conversation closes: the messages that have not reached the server. */
 export function messagesToKeep(lives: readonly LiveMessage[], loaded: readonly ChatMessage[] = []) {
   const rowOf = matchRows(loaded, lives)
   const unsent = lives.filter(live => isUnsent(live.state) && !rowOf.has(live))
+  // A sent message with the same text stays too, or its loaded copy would replace the unsent one.
   return lives.filter(live => unsent.some(({message}) => saysTheSame(message, live.message)))
 }
 
@@ -75,22 +70,19 @@ export const hasRow = (
 ) => matchRows(loaded, lives).has(live)
 
 /**
- * The order in which live messages are matched with loaded ones. Unsent ones come last, since the
- * server may not have them.
+ * `matchRows` begins with the pushed messages. Unsent ones come last, since the server may not have
+ * them.
  */
 const SUREST_FIRST: LiveMessage['state'][][] = [['pushed'], ['sent'], ['sending', 'failed']]
 
-/**
- * Finds the loaded copy of each live message (one that was just sent or pushed). The same text can
- * be sent twice, so each loaded message is the copy of one live message only.
- */
+/** Finds the loaded copy of each live message. Texts can repeat, so each copy counts only once. */
 function matchRows(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]) {
   const rowOf = new Map<LiveMessage, ChatMessage>()
   const free = [...loaded]
   for (const states of SUREST_FIRST) {
     const equallySure = states.flatMap(state => lives.filter(one => one.state === state))
-    // Compares the exact texts first, then the texts without emoji, which the server may drop.
-    // Comparing only letters and digits comes last, since that takes "1,5 jt" for "15 jt".
+    // Compares exact texts first. Comparing only letters and digits comes last, since "1,5 jt" then
+    // equals "15 jt".
     for (const isRowOf of [isVerbatim, isSameWithoutEmoji, standsFor]) {
       for (const live of equallySure.filter(one => !rowOf.has(one))) {
         const index = free.findLastIndex(row => isRowOf(row, live))
@@ -113,12 +105,9 @@ const withoutEmoji = (text: string) => cleanText(text).replaceAll('?', '')
 
 function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
   if (!saysTheSame(row, message)) return false
-  // A page can bring a message before its push arrives. Both have the server's time, so an equal
-  // time proves that they are the same message.
+  // A message can be loaded before its push arrives. Both have the same time from the server.
   if (state === 'pushed' && row.chat_created === message.chat_created) return true
-  // If `follows` is undefined, nothing had loaded when the live message was added. Then only its
-  // time tells it from older messages with the same text. Unsent messages are not matched, since
-  // the server may not have them.
+  // Without `follows`, only the time rules out an older message with the same text.
   if (follows === undefined)
     return !isUnsent(state) && timeOf(row) >= timeOf(message) - CLOCK_SLACK_MS
   return follows === null || newerFirst(row, follows) < 0

@@ -4,20 +4,19 @@ import {readCell, resetCell} from '@/core/state/cells'
 
 import {aProductDetailChat, aTransactionDetailChat, type Attachments} from '../attachments'
 
-/**
- * The order or product that the member chose on an earlier screen, to be sent with the next
- * message. The shared cells are emptied, so that another chat can't send it too.
- */
+/** The order or product that the member chose on an earlier screen. */
 export function useAttachments(receiverId: string) {
   const attachments = useState<Attachments>(() => {
     const product = readCell(aProductDetailChat)
     return {
       order: readCell(aTransactionDetailChat) ?? undefined,
+      // A guest may have cancelled the sign-in, and then opened the chat of another store.
       product: product?.ownerId === receiverId ? product : undefined,
     }
   })
 
   useEffect(() => {
+    // Another chat must not attach the same order or product.
     resetCell(aTransactionDetailChat)
     resetCell(aProductDetailChat)
   }, [])

@@ -35,8 +35,8 @@ type Seen = {
   loaded: ChatMessage[]
   lives: LiveMessage[]
   /**
-   * The inbox and notifications mark the newest message as read when they open the chat, and pass
-   * its text here. Other screens pass the word "member", which matches no message.
+   * The text of the newest message, if it is already marked as read. Otherwise "member" or
+   * undefined.
    */
   lastMessage: string | undefined
 }

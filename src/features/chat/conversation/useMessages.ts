@@ -48,8 +48,8 @@ function useRegisterConversation(conversation: Conversation, newest: LiveMessage
 }
 
 /**
- * Calls `onClose` when the conversation closes. If that happens because the server has ended the
- * session, `set` changes the values that the member gets back after signing in again.
+ * Calls `onClose` when the conversation closes. `set` works even if the server has ended the
+ * session.
  */
 function useClosing(onClose: (set: Setter) => void) {
   const close = useEffectEvent(onClose)
@@ -59,10 +59,7 @@ function useClosing(onClose: (set: Setter) => void) {
   }, [])
 }
 
-/**
- * Removes the loaded pages of a closed conversation, so that it loads anew when it is opened again.
- * Messages that have not reached the server are kept, since they exist nowhere else.
- */
+/** Forgets a closed conversation, except for messages that have not reached the server. */
 function forget(set: Setter, conversation: Conversation, loaded: ChatMessage[]) {
   set(afLiveMessages(conversation), lives => messagesToKeep(lives, loaded))
   queryClient.removeQueries({queryKey: fetchListChatDetail(conversation).key})

@@ -26,6 +26,7 @@ export function EventDetailScreen({route: {params}}: ScreenProps<'EventDetail'>)
   return (
     <Screen edges={['bottom']}>
       {params.title === undefined ? (
+        // After a reload in a browser, only the event's id is known.
         <EventFromInbox id={params.id} />
       ) : (
         <EventDetailBody event={params} />
@@ -34,10 +35,7 @@ export function EventDetailScreen({route: {params}}: ScreenProps<'EventDetail'>)
   )
 }
 
-/**
- * After a reload in a browser, only the event's id is known. The server has no request for a single
- * event, so this loads the pages of the list until the event is found.
- */
+/** The server can't send a single event, so this loads the list until the event is found. */
 function EventFromInbox({id}: {id: string}) {
   const {rows, status, hasNextPage, nextPageFailed, fetchNextPage, reload} =
     usePagedList(fetchListEvent())

@@ -17,10 +17,7 @@ import {showsDot} from './rules'
 
 type Props = Pick<ScreenProps<'Chat' | 'ChatTopTab'>, 'route'>
 
-/**
- * The inboxes for events, for the member's purchases and for their store. This is the first screen
- * of the chat tab, and also a route above the tabs.
- */
+/** The three inboxes, both as the chat tab and as the route "Chat" above the tabs. */
 export function ChatInboxScreen({route}: Props) {
   const {initialRouteName, isDashboard} = route.params ?? {}
   const counters = useCellValue(aCounterNotification)

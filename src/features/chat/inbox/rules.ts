@@ -22,10 +22,7 @@ export const counterpartIn = (row: ChatConversation, side: ChatSide) =>
     ? {id: row.receiver_id, name: row.store_name, photo: row.store_logo, code: row.receiver_code}
     : {id: row.sender_id, name: row.sender_name, photo: row.sender_photo, code: row.sender_code}
 
-/**
- * Whether the inbox row already shows the pushed message or a newer one. The server's times can be
- * compared as texts.
- */
+/** Whether the inbox row already shows the pushed message or a newer one. */
 export const includesPush = (row: ChatConversation, {chat, chat_created}: PushedChat) =>
   row.last_message === chat || (chat_created !== '' && row.message_created > chat_created)
 

@@ -13,8 +13,7 @@ export function usePushedMessages(side: ChatSide, {rows, isFetching}: PagedList<
   const take = useEffectEvent((when: 'now' | 'earlier') => {
     const pushed = readCell(aLastChat)
     if (pushed?.receiver_type !== side) return
-    // The chat tab and the route "Chat" can both be open with the same rows. The first of them to
-    // read the message removes it here, so that it is counted only once.
+    // The chat tab and the route "Chat" can both be open, but must count the message only once.
     writeCell(aLastChat, null)
 
     const row = rows.find(each => counterpartIn(each, side).id === pushed.sender_id)

@@ -89,10 +89,7 @@ type CountedProps = {
   children: ReactNode
 }
 
-/**
- * A field with a counter of its characters. At a wrong length the counter turns red, but the member
- * can still save.
- */
+/** A field with a counter of its characters. A wrong length doesn't prevent saving. */
 function Counted({text = '', least = 0, most, notice = '', children}: CountedProps) {
   const fits = text.length >= least && text.length <= most
 

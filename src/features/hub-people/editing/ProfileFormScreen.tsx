@@ -30,10 +30,7 @@ export function ProfileFormScreen({type, editor, children}: Props) {
   )
 }
 
-/**
- * Explains why the fields are still empty. The member can already type: when the profile has
- * loaded, it fills only the fields that the member has not edited.
- */
+/** Explains why the fields are still empty. The member can already type in them. */
 function MissingProfile({own}: {own: OwnProfile}) {
   return (
     <View row style={styles.notice}>

@@ -13,10 +13,7 @@ import {linkFields} from '@/shared/profileForm/socialLinks'
 import {gameFields} from '../games/gamesApi'
 import {privacyFlag, type HubProfileForm} from './rules'
 
-/**
- * The server replaces the whole profile, so every text has to be sent: a missing one is emptied.
- * Only the two pictures stay as they are when they are missing.
- */
+/** Always send all texts: the server empties a missing one. Pictures stay if they are missing. */
 export function updateProfileTimeline(form: HubProfileForm) {
   const photo = composeImageMeta(form.member_photo)
   const cover = composeImageMeta(form.member_cover)

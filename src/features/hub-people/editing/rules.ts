@@ -39,10 +39,7 @@ export function saveProblem(type: SaveType, form: HubProfileForm) {
 
 export const privacyFlag = (form: HubProfileForm) => (Number(form.member_private) > 0 ? '1' : '0')
 
-/**
- * The fields that a save sends to the server. After the save, they are also copied into the
- * profiles on screen. The follower counts are left out, since the form may have outdated ones.
- */
+/** The fields that a save changes. The form's follower counts may be outdated, and are left out. */
 export const sentFields = (form: HubProfileForm) => ({
   member_name: form.member_name,
   member_username: form.member_username,

@@ -8,8 +8,8 @@ export type ProfileEditor = ReturnType<typeof useProfileForm>
 export type FormProps = Pick<ProfileEditor, 'form' | 'change'>
 
 /**
- * The member's hub profile with the edits of this screen on top. If the profile loads late, it
- * fills only the fields that the member has not edited.
+ * The member's hub profile with this screen's edits. A profile that loads late doesn't replace the
+ * edits.
  */
 export function useProfileForm() {
   const own = useOwnProfile()

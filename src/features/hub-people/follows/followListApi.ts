@@ -5,13 +5,11 @@ import {each, id, optionalText, record, type Shaped} from '@/core/api/shape'
 
 const PAGE_SIZE = 14
 
-/**
- * A row of followers or of followed members: in both, `follower_…` is the listed member. `status`
- * says whether the viewer follows them, and `status_followed` whether they follow the viewer.
- */
+/** `follower_…` is the listed member, also in the list of the members whom somebody follows. */
 const followListItemShape = record({
   follower_id: id,
   ...each(optionalText, 'follower_name', 'follower_photo', 'follower_category'),
+  // Whether the viewer follows the listed member, and whether they follow the viewer.
   ...each(optionalText, 'status', 'status_followed'),
 })
 export type FollowListItem = Shaped<typeof followListItemShape>

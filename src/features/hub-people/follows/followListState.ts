@@ -25,10 +25,7 @@ export const fetchFollowingList: FollowListSource = query => ({
   fetchPage: page => loadPage(getFollowingList, {...query, page}),
 })
 
-/**
- * Loads one page, and saves the follow state of its members. Cached pages don't change that state,
- * since they may be older than the viewer's last press on "Ikuti".
- */
+/** Saves the follow states only when a page is loaded, since a cached page may be outdated. */
 async function loadPage(get: typeof getFollowerList, query: FollowListQuery & {page: number}) {
   const learn = expectRelations()
   const answer = await get(query)

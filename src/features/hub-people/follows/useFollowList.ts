@@ -15,8 +15,7 @@ const TYPING_PAUSE_MS = 1000
 export type FollowListState = ReturnType<typeof useFollowList>
 
 /**
- * The followers of a member, or the members they follow, with a search. Without `memberId`, the
- * list is the viewer's own.
+ * A member's followers, or the members they follow. Without `memberId`, the member is the viewer.
  */
 export function useFollowList(source: FollowListSource, memberId: string | undefined) {
   const viewerId = useCellValue(sMemberId)
@@ -48,8 +47,8 @@ export function useFollowList(source: FollowListSource, memberId: string | undef
   }
 
   /**
-   * Call it after a follower was removed. The server's next page then begins one follower too late,
-   * so the loaded pages are refreshed first.
+   * Call it when a follower was removed, since the server's next page then begins one follower too
+   * late.
    */
   function noteRemoval() {
     hasShifted.current = true

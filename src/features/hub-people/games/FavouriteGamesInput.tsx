@@ -18,8 +18,7 @@ export function FavouriteGamesInput({editor}: {editor: GamesEditor}) {
   }
 
   /**
-   * In the empty field, only the second backspace removes the last chip, so that one press too many
-   * does no harm.
+   * In the empty field, the first backspace does nothing, so that one press too many is harmless.
    */
   function pressKey(key: string) {
     const last = editor.games.at(-1)

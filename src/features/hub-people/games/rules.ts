@@ -9,10 +9,7 @@ export const without = (games: GamePreference[], others: GamePreference[]) =>
 export const namedLike = (games: GamePreference[], text: string) =>
   games.filter(game => game.game_name.toLowerCase().includes(text.toLowerCase()))
 
-/**
- * Up to three games that are not chosen. One that the member has just removed comes last, so that
- * it isn't suggested again at once.
- */
+/** Up to three games that are not chosen. Games that the member has just removed come last. */
 export function suggestGames(
   catalogue: GamePreference[],
   {chosen, removed}: Record<'chosen' | 'removed', GamePreference[]>,

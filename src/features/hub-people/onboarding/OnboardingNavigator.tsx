@@ -17,10 +17,7 @@ import {RecommendationOnboardHub} from './RecommendationOnboardHub'
 import {StepChain, type OnboardStep} from './StepChain'
 import {useHubHomeWhenOnboarded} from './useHubHomeWhenOnboarded'
 
-/**
- * The three steps of the hub's onboarding. The header's back button goes back one step, and asks
- * before it leaves the first.
- */
+/** The three steps of the hub's onboarding, on one screen. */
 export function OnboardingNavigator({navigation}: ScreenProps<'OnboardingNavigator'>) {
   const [step, setStep] = useState<OnboardStep>('CompleteOnboardHub')
   const [asksToLeave, setAsksToLeave] = useState(false)

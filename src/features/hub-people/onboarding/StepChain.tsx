@@ -62,8 +62,8 @@ const styles = StyleSheet.create({
   body: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   start: {borderTopLeftRadius: radius.round4, borderBottomLeftRadius: radius.round4},
   end: {borderTopRightRadius: radius.round4, borderBottomRightRadius: radius.round4},
-  // The pointed or notched end of an arrow. It consists only of borders, since two borders meet in
-  // a slant: a coloured left border is the point, coloured top and bottom borders are the notch.
+  // The end of an arrow: a coloured left border is the point, coloured top and bottom borders the
+  // notch.
   edge: {
     borderColor: 'transparent',
     borderTopWidth: spacings.space18,

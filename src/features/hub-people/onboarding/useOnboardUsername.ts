@@ -23,12 +23,11 @@ export function useOnboardUsername() {
     if (saved === null) void suggestion.execute()
   })
 
-  // The onboarding saves the username and the favourite games together. So if the profile has
-  // games, the member has already chosen a username, and the field begins with that one.
+  // The onboarding saves username and games together, so a profile with games has a username that
+  // the member chose.
   const savedEarlier = profile?.member_fav_games?.length ? profile.member_username : undefined
   const offered = savedEarlier || suggestion.data
-  // While the suggestion loads, the username is undefined, so that it is not checked. An empty text
-  // would show an error.
+  // While the suggestion loads, the username is undefined: an empty text would show an error.
   const username = saved ?? typed ?? offered ?? (suggestion.loading ? undefined : '')
 
   return {

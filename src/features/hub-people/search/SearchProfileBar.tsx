@@ -18,10 +18,7 @@ function search(text: string) {
   writeCell(aSetSearchProfileTimeline, text)
 }
 
-/**
- * Searches when the member pauses typing. When the screen comes back to the front, the field is
- * emptied and focused for a new search.
- */
+/** Searches when the member pauses typing. Each return to the screen starts a new search. */
 export function SearchProfileBar({onBack}: {onBack: () => void}) {
   const box = useRef<TextInputHandle>(null)
   const hasSearch = useCellValue(aSetSearchProfileTimeline) !== ''

@@ -11,10 +11,7 @@ import {NoticeRow} from './NoticeRow'
 import {ReadAllButton} from './ReadAllButton'
 import {useOpenNotice} from './useOpenNotice'
 
-/**
- * The notices about the member's purchases or sales. In the newer design, this list has no button
- * "Baca Semua", since `MarketNotificationTab` has one for both lists.
- */
+/** The notices about the member's purchases or sales. */
 export function MarketNotificationList({side}: {side: MarketSide}) {
   const isRevamped = useSwitch('REVAMP_NOTIFICATION')
   const hasStore = useCellValue(aProfileData)?.store_status === 'Punya toko'
@@ -24,6 +21,7 @@ export function MarketNotificationList({side}: {side: MarketSide}) {
   return (
     <NoticeList
       source={marketLists[side]}
+      // In the newer design, `MarketNotificationTab` has this button for both lists.
       header={
         isRevamped ? null : <ReadAllButton loading={readAll.loading} onPress={readAll.execute} />
       }

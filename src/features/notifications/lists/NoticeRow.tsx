@@ -16,10 +16,7 @@ import {isUnread} from '../rules'
 type Props = {
   notice: {created: string; read_status?: unknown}
   picture?: ReactNode
-  /**
-   * Shows the notice's age in the older design too. By default, that design shows the time as the
-   * server sent it.
-   */
+  /** Shows the notice's age in the older design too, in place of the server's time. */
   alwaysShowsAge?: boolean
   onPress?: () => void
   children: ReactNode

@@ -14,10 +14,7 @@ import type {NotificationSettingItem} from './notificationSettings'
 
 type Look = 'notice' | 'badge'
 
-/**
- * Rows with a checkbox. The choices are not saved: all rows are checked again when the list is
- * opened the next time.
- */
+/** Rows with a checkbox. The choices are lost when the screen closes. */
 export function ToggleList({table, look}: {table: Cell<NotificationSettingItem[]>; look: Look}) {
   const items = useCellValue(table)
 

@@ -6,10 +6,7 @@ import {View} from '@/ui/View'
 
 import {SettingSaveButton} from '../SettingSaveButton'
 
-/**
- * The layout of the settings screens that only show samples. The server can't save these settings,
- * so "Simpan" is always disabled.
- */
+/** The layout for settings that the server can't save: "Simpan" is always disabled. */
 export function ToggleScreen({children}: {children: ReactNode}) {
   return (
     <Screen edges={['bottom']}>

@@ -21,8 +21,7 @@ export function SettingLists() {
   const isPausing = useCellValue(aHasSavedProfile)
 
   useEffect(() => {
-    // The timer keeps running when this screen closes. Otherwise, the next opening would show the
-    // spinner for the same save again.
+    // The timer outlives the screen, or the next opening would show the spinner again.
     if (isPausing) setTimeout(() => resetCell(aHasSavedProfile), PAUSE_AFTER_SAVE_MS)
   }, [isPausing])
 

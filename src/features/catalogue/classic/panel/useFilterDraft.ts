@@ -27,8 +27,8 @@ import {
 } from '../rules'
 
 /**
- * The pickers that the filter panel had when filters were last applied. The panel opens with them
- * again if `choices`, the key of the listing and its filters, is still the same.
+ * The pickers that the panel had when filters were last applied. `choices` identifies the listing
+ * and its filters.
  */
 const aAppliedLists = cell<{choices?: string; lists?: ListQueries}>('appliedFilterLists', {})
 

@@ -25,8 +25,7 @@ const SETTLE_MS = 500
 const SLIDE_MS = 5000
 const LAST_SLIDE_MS = 10_000
 /**
- * If a link can't be opened, a message says so for this long. Then the link is copied, and another
- * message appears.
+ * When a link can't be opened, the failure message shows for this long before the link is copied.
  */
 const COPY_DELAY_MS = 1000
 

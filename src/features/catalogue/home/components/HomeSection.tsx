@@ -56,10 +56,7 @@ export function HomeSection({section, fetched}: Props) {
   )
 }
 
-/**
- * The separately loaded products (`fetched`) replace those of the section only if they come before
- * it is drawn, or if it is empty. So the cards don't change while the shopper looks at them.
- */
+/** Products that are drawn stay, so that the cards don't change when `fetched` arrives late. */
 function SectionRail({section, fetched}: Props<ProductSection>) {
   const offered = railProductsOf(section, fetched)
   const [kept, setKept] = useState({section, products: offered})

@@ -12,10 +12,7 @@ import {aSelectedOtherChips, otherChips, type OtherChipName} from '../../state/h
 import {SectionBlock} from './SectionBlock'
 import {SidewaysRow} from '@/ui/carousel/SidewaysRow'
 
-/**
- * The title of the home's other products, and the chips that choose them, such as "Terbaru"
- * (newest). The products themselves are rows of the home's list: see `homeRows`.
- */
+/** Only the title and the chips: the products below are rows of their own (see `homeRows`). */
 export function OtherProductsSection({title}: {title: string}) {
   return (
     <SectionBlock title={title}>

@@ -35,8 +35,7 @@ type Props = {
 export function ProductSectionRail({products, picture, title, onPressSeeAll}: Props) {
   const {offset, onScroll} = useScrollOffset('x', FADE_LENGTH)
   const {drawn, drawAll} = useDrawnOnDemand(products, CARD_STEP, LEAD_WIDTH)
-  // Cards that are not drawn yet still take up room, so that a first fast swipe doesn't stop at the
-  // last drawn card.
+  // Undrawn cards take up room, or a fast first swipe would stop at the last drawn card.
   const undrawn = products.length - drawn.length
 
   return (

@@ -34,8 +34,7 @@ export function NoOtherProducts({status, onRetry}: Props) {
       {status === 'loading' ? (
         <CardsShimmer columns={2} />
       ) : (
-        // This view keeps the message at the top. The area around it is so high that its middle is
-        // off the screen.
+        // Keeps the message at the top, since the middle of this high area is off the screen.
         <View>
           {status === 'failed' ? <LoadFailure onRetry={onRetry} /> : <Empty {...words} />}
         </View>
@@ -66,7 +65,7 @@ const styles = StyleSheet.create({
     paddingVertical: GRID_GAP / 2,
     backgroundColor: colors.backgroundProduct,
   },
-  // Keeps the page high while products load after a tap on a chip such as "Terbaru". If the page
-  // became shorter, it would scroll back, and the chips would move away from the finger.
+  // Keeps the page high while products load. Otherwise, the page would scroll, and a tapped chip
+  // would move away.
   room: {minHeight: percentOfHeight(65), backgroundColor: colors.backgroundProduct},
 })

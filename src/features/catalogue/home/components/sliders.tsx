@@ -51,8 +51,7 @@ export function BrandSlider({brands}: {brands: BrandRecord[]}) {
   return (
     <SidewaysRow contentContainerStyle={styles.brands}>
       {drawn.map((brand, index) => (
-        // A tile centres itself in its parent. Directly in the row, a tile with a one-line name
-        // would sit lower than one with two lines.
+        // Without this view, a tile with a one-line name would sit lower than one with two lines.
         <View key={`${brand.id}-${index}`}>
           <BrandTile brand={brand} />
         </View>

@@ -35,8 +35,7 @@ export function QuellipBrandList() {
   const isTooShort = search.length > 0 && search.length < MIN_SEARCH_LENGTH
   const isRefreshing = brands.isFetching && !brands.isFetchingNextPage && !isTooShort
 
-  // The banner and the search field scroll with the rows. If they stayed in place, an open keyboard
-  // would leave no room for the rows.
+  // The banner and search field scroll with the rows, which need the room above an open keyboard.
   const top = (
     <>
       <Image source={images.bannerQuellip} resizeMode="cover" style={styles.banner} />

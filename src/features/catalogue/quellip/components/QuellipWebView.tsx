@@ -25,15 +25,11 @@ import {
   WEB_TRANSACTIONS,
 } from '../addresses'
 
-/**
- * The web pages on which a member buys a brand's goods. The app watches their URLs, to know what
- * Back should do and when a payment has succeeded.
- */
+/** The web pages on which a member buys a brand's goods. */
 export function QuellipWebView({brand}: {brand: QuellipBrand}) {
   const token = useCellValue(sToken)
   const email = useCellValue(aProfileData)?.member_email
-  // Computed once: a profile that loads late would change the URL, and reload the page in the
-  // middle of a payment.
+  // Computed once: a profile that loads late must not reload the page during a payment.
   const [address] = useState(brandPageAddress(brand, {token, email}))
   const page = useRef<WebPageHandle>(null)
   const isInCheckout = useRef(false)

@@ -10,10 +10,7 @@ import {ChatProductCard, ChatTransactionCard} from './cards'
 
 type Props = {attachments: Attachments; onChange: (attachments: Attachments) => void}
 
-/**
- * Shows what will be sent with the next message. An order and a product are sent together, but the
- * product's card appears only when the order has been removed.
- */
+/** An order and a product are sent together, although only the order's card is shown. */
 export function ChatAttachmentPreview({attachments: {order, product}, onChange}: Props) {
   if (!order && !product) return null
 
