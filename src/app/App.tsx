@@ -38,15 +38,13 @@ function OpenApp() {
   )
 }
 
-/**
- * Shown until the first screen can open. On a phone, the system's launch screen usually covers it.
- * In a browser, the style for `#loading` in `public/index.html` adds the logo.
- */
+/** Shown until the first screen can open. */
 function LoadingView() {
   return (
     <View
       size="normal"
       flex
+      // In a browser, the style for this id in `public/index.html` adds the logo.
       id="loading"
       justifyContent="center"
       backgroundColor={colors.backgroundImage}

@@ -18,10 +18,7 @@ import {View} from '@/ui/View'
 
 import {useIsConnected} from './useIsConnected'
 
-/**
- * This screen's picture is loaded this long after the start, so that it doesn't delay the pictures
- * of the first screen.
- */
+/** Delays loading this screen's picture, so that the first screen's pictures come first. */
 const PREFETCH_DELAY_MS = 3000
 
 /** Covers the app while the phone is offline. The member can't close it. */

@@ -23,10 +23,7 @@ const KEYS = [
 
 type Stored = Partial<Record<(typeof KEYS)[number], string | null>>
 
-/**
- * Loads what the app saved when it was last used, such as the session and the language. A value
- * that can't be read counts as absent.
- */
+/** Restores what the app saved in its last run, such as the session and the language. */
 export async function restoreLastRun() {
   const stored: Stored = Object.fromEntries(await asyncStorage.gets([...KEYS]).catch(() => []))
 

@@ -8,10 +8,7 @@ import {getCategoriesSearchProductTask} from '@/features/catalogue/state/categor
 import {getMemberProfileByTokenTask} from '@/shared/hub/ownProfile'
 import {fetchCounter} from '@/shared/notifications/counters'
 
-/**
- * Requests the member's profile and store before the first paint, since a link may open the app on
- * a screen that needs them.
- */
+/** Call it before the first paint: a link may open a screen that needs the profile or the store. */
 export function requestMember() {
   if (!readCell(sToken)) return
   void runTask(profileAndStoreTask)

@@ -14,9 +14,8 @@ const REACHABILITY = {
 }
 
 /**
- * The app requests a test address (`REACHABILITY.url`) to find out whether the network reaches the
- * internet. "returning": the network is back, and the test address has not answered yet. "doubted":
- * the network is back, but the test address doesn't answer.
+ * After a lost connection: "returning" while `REACHABILITY.url` is being tested, "doubted" if that
+ * test fails.
  */
 type Connection = 'online' | 'lost' | 'returning' | 'doubted'
 

@@ -10,15 +10,12 @@ import {aStartStack, pickStartStack} from '@/navigation/startStack'
 import {requestMember} from './startRequests'
 import {aSessionRestored} from './useMountApp'
 
-/**
- * The start waits at most this long for the home's data. If it comes in time, the home needs no
- * placeholder.
- */
+/** The start waits at most this long for the home's data, so that the home needs no placeholder. */
 const HOME_LIMIT_MS = 300
 
 /**
- * True once the first screen can open: the feature switches, the session and the root stack are
- * known, and the home's data has come or has taken too long.
+ * True once the first screen can open: the app knows the session, the root stack and the feature
+ * switches.
  */
 export function useIsReadyToOpen() {
   const isSessionRestored = useCellValue(aSessionRestored)

@@ -24,8 +24,7 @@ export function useMountApp() {
     let stopFollowing = () => {}
     void restoreLastRun().finally(() => {
       writeCell(aSessionRestored, true)
-      // Marks members online when they sign in. `requestTheRest` marks one who is signed in
-      // already.
+      // From now on, marks members online when they sign in, and offline when their session ends.
       stopFollowing = followSessions()
     })
 

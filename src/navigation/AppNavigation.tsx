@@ -18,10 +18,7 @@ export const navigationRef = createNavigationContainerRef<RouteParams>()
 /** Off, since `FocusScope` sets the title of a browser's page. */
 const DOCUMENT_TITLE = {enabled: false}
 
-/**
- * Saves the open screens after each navigation, so that a browser can show them again after a
- * reload. Also reports each new screen to analytics.
- */
+/** Saves the open screens after each navigation, so that a browser can show them after a reload. */
 export function AppNavigation() {
   const {setNavState} = usePersistNav()
   const lastLoggedRoute = useRef<string>(undefined)

@@ -15,8 +15,7 @@ export async function checkForForcedUpdate() {
 }
 
 /**
- * Blocks a version of the app that is too old. Render it beside a stack, not in a screen: Android
- * dismisses a screen's dialogs when a link opens another one.
+ * Render it beside a stack: Android dismisses a screen's dialogs when a link opens another screen.
  */
 export function ForceUpdateModal() {
   return (

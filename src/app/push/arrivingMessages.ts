@@ -19,6 +19,7 @@ type Arrival = {title: string; body: string; data: PushData}
 const EVENT_REFETCH_DELAY_MS = 500
 const ATTACHMENT_NOTICE = 'Pesan gambar atau video baru.'
 
+/** What a message changes while the app is in front. The phone itself doesn't show the message. */
 const IN_FRONT: Record<PushSubject, (message: Arrival) => void> = {
   post: tellHubNews,
   follower: tellHubNews,
@@ -36,8 +37,7 @@ const IN_FRONT: Record<PushSubject, (message: Arrival) => void> = {
 }
 
 /**
- * What a message changes while the app is in the background. Mostly nothing: the phone shows the
- * message by itself, and the notices load again when the member returns to the app.
+ * What a message changes while the app is in the background. The phone itself shows the message.
  */
 const IN_BACKGROUND: Record<PushSubject, ((data: PushData) => unknown) | null> = {
   post: null,
@@ -49,10 +49,7 @@ const IN_BACKGROUND: Record<PushSubject, ((data: PushData) => unknown) | null> =
   complaint: null,
 }
 
-/**
- * Updates the badges, lists and chats that the message concerns. Hub news and orders also get a
- * notification: the phone shows none by itself while the app is in front.
- */
+/** Updates the badges, lists and chats that the message concerns. */
 export function handleMessageInFront({notification, data}: PushMessage) {
   // After a log-out without a connection, the member's messages still reach this phone. Nobody else
   // may see them.

@@ -36,11 +36,9 @@ function openFromHub({type = '', clickable_id}: PushData) {
   openLink(type, [clickable_id])
 }
 
-/**
- * The first segment is the id of what the link opens. All are escaped, since some are texts by
- * other members.
- */
+/** The first segment is the id of what the link opens. */
 function openLink(type: string, segments: (string | undefined)[]) {
+  // Some segments are texts by other members, so all are escaped.
   const path = segments.map(segment => escapeLinkSegment(segment ?? '')).join('/')
   linkingService({type, extraData: segments[0] ? path : null})
 }

@@ -11,10 +11,7 @@ import {handleMessageInBackground, handleMessageInFront} from './arrivingMessage
 import {registerChannel} from './localNotifications'
 import {handleTappedMessage} from './tappedMessages'
 
-/**
- * Handles push messages and taps on them, whether the app is in front or in the background. Call it
- * once the session has been restored.
- */
+/** Handles push messages and taps on them. Call it once the session has been restored. */
 export function usePushMessages() {
   useEffect(() => void registerChannel(), [])
   useInitializeNotification()

@@ -19,8 +19,7 @@ export const logoutTask: Task =
 
     const profile = snapshot(aProfileData)
     void getLogout(snapshot(sToken))
-    // The tracking services forget the member only after they have received this event. Otherwise
-    // they could not tell who has logged out.
+    // `resetUserID` comes last: otherwise, the tracking services could not tell who has logged out.
     void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.userLogout, {
       member_name: profile?.member_name,
       member_email: profile?.member_email,

@@ -10,12 +10,10 @@ import {RegisterForm} from './RegisterForm'
 import {SignUpButton} from './SignUpButton'
 import {aSignUpField, defaultFieldValue} from './signUpState'
 
-/**
- * Creates an account, which is active once the member has opened the link in an e-mail. The
- * screen also opens after a sign-in with a Google account that the server doesn't know.
- */
+/** Creates an account, which the member then activates by a link in an e-mail. */
 export function Register({navigation, route: {params}}: ScreenProps<'Register'>) {
   useMountEffect(() => {
+    // `params` come from a Google account that the server doesn't know yet.
     if (params) prefillForm(params)
   })
 

@@ -15,8 +15,8 @@ export function RegisterForm() {
     if (isNumber(digits)) change({phone: isPhoneNumberValidID(digits)})
   }
 
-  // Fields show their problems once they lose the focus. On a phone, ticking the box leaves the
-  // focus in the last field, so its problem has to be shown here.
+  // On a phone, ticking the box leaves the focus in the last field, whose problem would stay
+  // hidden.
   function changeAgreement(agreement: boolean) {
     change({agreement})
     if (agreement) showProblems()

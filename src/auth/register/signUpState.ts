@@ -30,8 +30,7 @@ export const signUpProblems = (form: SignUpField): Problems<SignUpField> => ({
 })
 
 /**
- * Checks the name too, since the form has no field for it: the name is the part of the e-mail
- * address before the "@", or the name of the Google account.
+ * Checks the name too, which has no field: it comes from the e-mail address or the Google account.
  */
 function emailProblem({email, name, sso_method}: SignUpField) {
   if (email.length <= 4) return 'Masukkan alamat email yang lengkap'

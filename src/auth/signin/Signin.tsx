@@ -9,7 +9,7 @@ import {AuthHeader} from '../components/AuthHeader'
 import {IllustratedScreen} from '../components/IllustratedScreen'
 import {SigninForm} from './SigninForm'
 
-/** Where a guest signs in: as a screen of its own, or in place of a tab that is for members. */
+/** Where a guest signs in: a screen of its own, or in place of a members' tab. */
 export function Signin({route: {params}}: ScreenProps<'Signin'>) {
   const isAccepted = useCellValue(aCustomer) !== null
   const canGoBack = params !== undefined && !params.cantGoBack

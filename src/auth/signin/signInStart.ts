@@ -21,8 +21,7 @@ import {GetSellerProfileTokenTask} from '@/shared/store/ownStore'
 /** Sends this phone's push token to the server, if the member permits notifications. */
 export const getFCMToken: Task<[token: string], unknown> = store => async token => {
   const fcmToken = await retrieveFcmToken(store)
-  // If the member was signed out while the phone asked for the permission, their messages must no
-  // longer come to this phone.
+  // A member who was signed out in the meantime must get no messages on this phone.
   if (!fcmToken || readCell(aCustomer)?.token !== token) return undefined
   const answer = await updateFCMToken({token, fcmToken})
   await postLogData({token, fcmToken})
@@ -37,10 +36,7 @@ const SIDE_LOADS: Task<[token: string], unknown>[] = [
   GetSellerProfileTokenTask,
 ]
 
-/**
- * Begins the session of a member whom the server has accepted. Then opens the screen that they had
- * asked for as a guest.
- */
+/** Begins the session of a member whom the server has accepted, and opens their screens. */
 export async function startSignIn(
   customer: Customer,
   destination: SigninParams | undefined,
@@ -49,8 +45,8 @@ export async function startSignIn(
   const {token} = customer
   const searchedAsGuest = readCell(aSearchHistory)
   const isBack = isAway(customer)
-  // When the server ends a session, the member's screens stay open. If somebody else signs in,
-  // these screens are closed. `destination` may be one of them, so it isn't opened below.
+  // If the server has ended the last session, that member's screens are still open. A stranger must
+  // not see them.
   const isStranger = !isBack && closeMembersStack()
   if (isStranger) queryClient.clear()
   beginSession(customer)
@@ -59,8 +55,7 @@ export async function startSignIn(
     asyncStorage.setObject('SEARCH_HISTORY', searchedAsGuest)
   }
 
-  // The sign-in's own task began for a guest, so it can't write the member's cells. Each load
-  // therefore runs as a new task.
+  // New tasks, since the sign-in's own task began for a guest and can't write a member's cells.
   void Promise.allSettled(SIDE_LOADS.map(load => runTask(load, token)))
   await runTask(getProfileTask, token, true, socialLogin)
 
@@ -70,5 +65,6 @@ export async function startSignIn(
   // First the session, then the members' stack, so that its screens are never drawn for a guest.
   activateSession(token)
   if (isBack) returnToScreens(destination)
+  // For a stranger, `destination` may be a screen of the earlier member.
   else resetRoot('AfterAuthStack', isStranger ? undefined : destination)
 }

@@ -6,18 +6,15 @@ import {customerShape} from '@/core/member/types'
 
 export type SignInField = {email: string; password: string}
 
-/**
- * `action` is "login" or "register". With "login", the other fields are the member's. "register"
- * means that the server doesn't know the Google account.
- */
 const verdictShape = record({
   ...each(sometimes(optionalText), 'member_code', 'name', 'id', 'token'),
+  /** "login", or "register" for a Google account that the server doesn't know. */
   action: optionalText,
 })
 
 /**
- * Turns `data` that is no record, such as an empty list, into an empty record. Without any `data`,
- * `googleSignInTask` would not show the server's reason for a refusal.
+ * Reads `data` of a wrong shape as `{}`: without `data`, `googleSignInTask` hides the server's
+ * reason for a refusal.
  */
 const googleVerdictShape: typeof verdictShape = {
   read: (sent, misfits) => (sent ? (verdictShape.read(sent, misfits) ?? {}) : undefined),

@@ -6,8 +6,8 @@ import {useCellValue} from '@/core/state/useCell'
 import {aOrderPushCount, aRefetchTransaction} from './state'
 
 /**
- * Calls `reload` when an order changes while the screen is in front. Once any order has changed, it
- * is also called each time the member comes back to the screen: orders may have changed again.
+ * Calls `reload` when an order changes, and later on each return to the screen. A covered screen
+ * waits.
  */
 export function useOnOrdersChanged(reload: () => void) {
   const haveChanged = useCellValue(aRefetchTransaction)
@@ -22,10 +22,7 @@ export function useOnOrdersChanged(reload: () => void) {
   }, [haveChanged, isOnScreen, pushCount])
 }
 
-/**
- * Calls `reload` when an order has changed (`noteOrderChange`), for example after a push message.
- * Unlike `useOnOrdersChanged`, it also does so while another screen covers this one.
- */
+/** Calls `reload` when an order changes, even while another screen covers this one. */
 export function useOnOrderPush(reload: () => void) {
   const pushCount = useCellValue(aOrderPushCount)
   const countAtOpening = useRef(pushCount)

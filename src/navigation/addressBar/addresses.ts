@@ -11,15 +11,12 @@ import type {Destination, NameWithParams, RouteName, RouteParams} from '@/core/n
 
 import {routeMap} from '../routeMap'
 
-// In a browser, the URL names the screen: "/?screen=Store&slug=toko-a". Only the query changes, so
-// that any static server can answer a reload.
+// A URL names its screen in the query ("/?screen=Store&slug=toko-a"), so any static server can
+// answer a reload.
 
 type IdsOf<Name extends RouteName> = (keyof NonNullable<RouteParams[Name]> & string)[]
 
-/**
- * The only route parameters that appear in the URL: those that tell which product, order, member or
- * other record the screen shows.
- */
+/** The only parameters that appear in the URL: those that say what the screen shows. */
 const IDS: {[Name in NameWithParams]: IdsOf<Name>} & {[Name in RouteName]?: IdsOf<Name>} = {
   CategoryDetail: ['categoryId'],
   BrandDetail: ['brandId', 'categoryId'],
@@ -58,8 +55,7 @@ const IDS: {[Name in NameWithParams]: IdsOf<Name>} & {[Name in RouteName]?: IdsO
 }
 
 /**
- * These screens also open when their URL has none of the parameters in `IDS`. They then show what
- * belongs to the signed-in member, or an empty form.
+ * Without parameters, these screens show what belongs to the signed-in member, or an empty form.
  */
 const OPENS_WITHOUT_IDS: RouteName[] = [
   'Product',
@@ -75,8 +71,7 @@ const OPENS_WITHOUT_IDS: RouteName[] = [
 ]
 
 /**
- * These screens edit the draft of a product. A reload loses the draft, so their URLs open the
- * seller's list of products.
+ * A reload loses the draft that these screens edit. Their URLs open the seller's products instead.
  */
 const NEEDS_PRODUCT_DRAFT: RouteName[] = [
   'AddProductVariationList',
@@ -86,10 +81,7 @@ const NEEDS_PRODUCT_DRAFT: RouteName[] = [
   'AfterInputVoucherAddProduct',
 ]
 
-/**
- * Screens that can't open by their URL, and what opens instead. Some need what was chosen on
- * another screen; others only contain other screens.
- */
+/** Screens that can't open by their URL alone, and what opens instead. */
 const OPENS_INSTEAD: {[Name in RouteName]?: RouteName} = {
   Promocode: 'Cart',
   Quellip: 'QuellipBrands',
@@ -109,12 +101,10 @@ const isKnown = (name: string): name is RouteName => KNOWN_NAMES.has(name)
 
 const idsOf = (name: RouteName): string[] => IDS[name] ?? []
 
-/**
- * The screen that the URL should name: the innermost one that is showing. The tabs inside a screen
- * have no URL of their own.
- */
+/** The innermost screen that is showing, which the URL should name. */
 export function destinationInFront(state: InitialState | undefined): Destination | undefined {
   const route = state?.routes[state.index ?? state.routes.length - 1]
+  // Tabs inside a screen have no URL of their own.
   if (!route || isTopTabs(state)) return undefined
   const {name, params} = route
   // A reload loses the brand that was chosen for quick buying, so the URL names the list of brands.
@@ -152,8 +142,8 @@ export function destinationAt(address: string): Destination | undefined {
 }
 
 /**
- * The navigation state that shows the destination, with the main tabs underneath. If only members
- * may see it, a guest gets the sign-in form instead, which opens the destination afterwards.
+ * The navigation state that shows the destination above the main tabs. A guest may get the sign-in
+ * first.
  */
 export function stateFor(
   stack: 'AfterAuthStack' | 'BeforeAuthStack',
@@ -176,8 +166,7 @@ function routesTo(stack: 'AfterAuthStack' | 'BeforeAuthStack', destination: Dest
     name: 'MainTabStack',
     state: {routes: [{name: HOME_TAB, ...tab}]},
   })
-  // The URL of a main tab selects that tab. If the tab's screen opened above the tabs instead, it
-  // would have neither a tab bar nor a back arrow.
+  // Selects a main tab: above the tabs, its screen would have neither a tab bar nor a back arrow.
   const named = routeMap.tabs.find(tab => tab.name === name || tab.routeAboveTabs === name)
   if (named) return [tabs({name: named.name})]
 

@@ -18,6 +18,7 @@ export const linkingOptions: LinkingOptions<RouteParams> = {
   getStateFromPath(address) {
     if (readCell(aStartStack) === 'IntroductionStack' && !readLocal('INTRODUCTION'))
       return undefined
+    // Back may lead to a URL of the previous member.
     return stateFor(ownStack(), isFromSomebodyElse() ? undefined : destinationOf(address))
   },
   // A URL always gives a whole navigation state, never an action on the present one.
@@ -34,20 +35,14 @@ export const recordForReload = (state: InitialState) =>
 
 let openedBy: string | undefined
 
-/**
- * Whether somebody has signed in or out since the page was loaded. An older URL, reached with Back,
- * may then name a page of the previous member.
- */
+/** Whether somebody has signed in or out since the page was loaded. */
 function isFromSomebodyElse() {
   const present = readCell(sMemberCode)
   openedBy ??= present
   return present !== openedBy
 }
 
-/**
- * The screen that the URL names. After a reload, the saved state adds what the URL leaves out, such
- * as a title.
- */
+/** The screen that the URL names, with parameters that only the saved state has. */
 function destinationOf(address: string): Destination | undefined {
   const asked = destinationAt(address)
   if (address === '/') return asked
@@ -57,8 +52,7 @@ function destinationOf(address: string): Destination | undefined {
   if (addressOf(last) !== address) return asked
   if (recorded?.routes[0]?.name === ownStack() && recorded.member === readCell(sMemberCode))
     return last
-  // This URL is from an earlier session. The sign-in form must not open it afterwards: whoever
-  // signs in next would land on the earlier member's page, such as an order.
+  // This URL is from an earlier session, whose page must not open after the next sign-in.
   return asked?.params && isForMembersOnly(routeMap, asked.name) ? {name: 'Signin'} : asked
 }
 

@@ -6,16 +6,14 @@ import {marketplaceRoutes} from '../stacks/MarketplaceNavigator'
 import type {RouteTable} from '../table/routeTable'
 import {destinationAt} from './addresses'
 
-/**
- * Starts to download the code of the screen that the URL names. Call it once it is known whether
- * somebody is signed in: guests and members have different routes.
- */
+/** Starts to download the code of the screen that the URL names. */
 export function preloadAddressed() {
-  // The home's URL has no query, and needs no preloading. `destinationAt` would take time, since it
-  // runs the code of all route tables.
+  // Skips the home's URL, which has no query: `destinationAt` is slow, since it runs the code of
+  // all route tables.
   const name = location.search ? destinationAt(location.search)?.name : undefined
   if (!name) return
 
+  // Guests and members have different routes, so the session must have been restored.
   const ownRoutes = ownStack() === 'AfterAuthStack' ? memberRoutes : guestRoutes
   const routes: RouteTable = {...marketplaceRoutes, ...ownRoutes}
   routes[name]?.screen.preload?.()

@@ -7,11 +7,7 @@ import {readCell} from '@/core/state/cells'
 
 import {routeMap} from '../routeMap'
 
-/**
- * A browser's Back and Forward restore whole navigation states. The root navigator refuses those
- * from before a sign-in or a log-out: the next person must not see the last member's screens, and a
- * member who is signed in needs no sign-in form.
- */
+/** After a sign-in or a log-out, a browser's Back must not restore the earlier person's screens. */
 export const stayInPresentStack = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
@@ -22,8 +18,8 @@ export const stayInPresentStack = <State extends NavigationState, Action extends
       isFromHistory &&
       (next.routes[0]?.key !== state.routes[0]?.key ||
         (readCell(sIsSignedIn) && next.routes[0]?.state?.routes.some(isGuestForm)))
-    // To refuse, this returns a copy of the current state. React Navigation takes the copy for a
-    // change, and writes the URL of the current screen into the address bar again.
+    // A copy of the state makes React Navigation write the present screen's URL into the address
+    // bar again.
     return isBehindSignIn ? {...state} : next
   },
 })

@@ -15,9 +15,7 @@ test('every group of routes has its file', () => {
   expect(readdirSync(__dirname)).toEqual(expect.arrayContaining(routeGroups.map(({file}) => file)))
 })
 
-// Some requests are sent only at the start, such as those for the member's own records. The tests
-// of single routes reopen screens without a new start, so only this test spoils the answers to
-// these requests.
+// Only this test spoils the answers to requests that are sent at the app's start.
 test.each(SPOILINGS)('the app starts and opens its tabs on answers with %s', async spoil => {
   sandbox.fail({path: '*', spoil})
   await renderApp({as: 'seller'})

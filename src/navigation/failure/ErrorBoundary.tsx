@@ -15,10 +15,7 @@ type Props = {
   children: ReactNode
 }
 
-/**
- * The last resort when a component throws while rendering. Components have to cope with unexpected
- * answers of the server themselves: a test fails if a boundary catches anything.
- */
+/** The last resort for an error while rendering. Tests fail if a boundary catches anything. */
 export class ErrorBoundary extends Component<Props, {hasFailed: boolean}> {
   override state = {hasFailed: false}
 

@@ -1,18 +1,12 @@
 import type {ReactNode} from 'react'
 
 export type FocusScopeProps = {
-  /**
-   * Set for a main tab, so that in a browser the keyboard can't reach its controls while another
-   * tab is selected.
-   */
+  /** True for a main tab, which the keyboard must not reach while another tab is selected. */
   isTab?: boolean
   /** The title of the browser's page while the screen is in front. */
   title?: string
   children: ReactNode
 }
 
-/**
- * In a browser, keeps the keyboard's focus on the screen in front, and names that screen in the
- * page's title. A phone keeps the focus there by itself.
- */
+/** In a browser, keeps the focus on the screen in front, and sets the page's title. */
 export const FocusScope = ({children}: FocusScopeProps) => children

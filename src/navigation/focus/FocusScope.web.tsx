@@ -13,8 +13,8 @@ export function FocusScope({isTab, title, children}: FocusScopeProps) {
 }
 
 /**
- * The control that had the focus last. `document.activeElement` can't be used for this: it forgets
- * a control as soon as its screen is hidden.
+ * The last focused control. `document.activeElement` forgets a control as soon as its screen is
+ * hidden.
  */
 let lastFocused: EventTarget | null = null
 addEventListener('focusin', ({target}) => {
@@ -22,8 +22,7 @@ addEventListener('focusin', ({target}) => {
 })
 
 /**
- * When the member comes back to a screen, focuses the control that was pressed before they left. A
- * text field is not focused, since that would open the keyboard.
+ * When the member comes back to a screen, focuses the control that was pressed before they left.
  */
 function useFocusOnReturn(isOnScreen: boolean) {
   const ledAway = useRef<EventTarget>(null)
@@ -34,6 +33,7 @@ function useFocusOnReturn(isOnScreen: boolean) {
       return
     }
     const control = ledAway.current
+    // Focusing a text field would open the keyboard.
     if (!(control instanceof HTMLElement) || control.matches('input, textarea')) return
     // `TabScope` first has to remove `inert` from the tab around the screen, so this waits one
     // frame.
@@ -44,11 +44,7 @@ function useFocusOnReturn(isOnScreen: boolean) {
   }, [isOnScreen])
 }
 
-/**
- * Makes a main tab `inert` while it is not selected, so that the Tab key skips it. Removing `inert`
- * is slow, because the browser then restyles the whole main tab. So `inert` is not set until the
- * member presses a key.
- */
+/** Keeps the keyboard out of a main tab that is not selected. */
 function TabScope({children}: {children: ReactNode}) {
   const isOnScreen = useIsOnScreen()
   const scope = useRef<HTMLDivElement>(null)
@@ -59,6 +55,8 @@ function TabScope({children}: {children: ReactNode}) {
     const {activeElement} = document
     if (activeElement instanceof HTMLElement && tab.contains(activeElement)) activeElement.blur()
 
+    // Set only once a key is pressed: removing `inert` is slow, since the browser restyles the
+    // whole tab.
     const closeToKeys = () => tab.toggleAttribute('inert', true)
     addEventListener('keydown', closeToKeys, {capture: true})
     return () => {

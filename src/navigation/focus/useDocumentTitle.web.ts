@@ -6,8 +6,8 @@ import appIdentity from '@/platform/appIdentity.json'
 type Page = {title: string; depth: number}
 
 /**
- * The screens in front. There are several when a screen contains another navigator. The innermost
- * one gives the page its title.
+ * The screens in front: several, if one contains another navigator. The innermost gives the page
+ * its title.
  */
 const inFront = new Set<Page>()
 

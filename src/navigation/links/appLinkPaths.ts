@@ -6,12 +6,10 @@ import {decodeLinkSegment} from './linkSegments'
 export const getUriScheme = `${OWN_SCHEME}mp`
 const PREFIXES = [getUriScheme, `${OWN_SCHEME}branch`]
 
+/** `inside` is the route whose stack contains the screen. */
 type Path = {name: RouteName; params?: string[]; inside?: RouteName}
 
-/**
- * The first segment of a link's path names the route, and the others are its parameters. `inside`
- * is the route of the stack that has the screen.
- */
+/** The screens by the first segment of a link's path. The other segments are their `params`. */
 const PATHS = new Map<string, Path>([
   ['maintabstack', {name: 'MainTabStack'}],
   ['notification', {name: 'Notification'}],

@@ -18,8 +18,7 @@ function openAppLink(url: string) {
 
   if (!destination) void directNotification({type, typeValue, timeout: APP_LINK_DELAY_MS})
   else if (destination.name === 'MainTabStack') popToMainTabs()
-  // A link to a product or chat opens a new screen, even above another product or chat. Screens
-  // without parameters, such as the cart, open only once.
+  // A product or a chat may open above another one, but the cart only once.
   else if (destination.params) openNotified(destination)
   else openDestination(destination)
 }
@@ -47,17 +46,14 @@ function openMarketingLink(url: string) {
       },
     })
   } else if (query.type === 'cart') void directNotification({type: 'cart'})
-  // Any website or app can send such a link, and the member is not asked before it opens. So only
-  // URLs on our own hosts open.
+  // Any website or app can send such a link, so only URLs on our own hosts open.
   else if (isOwnAddress(url)) void urlOpener.tryOpen(url)
 }
 
-/**
- * The query of the last URL in the link, since a link can contain another one. `URLSearchParams`
- * doesn't fit: it would turn the "+" in a store's address into a space.
- */
+/** Reads the query of the last URL, since a link can contain another link. */
 function queryOf(url: string): Partial<Record<string, string>> | undefined {
   const query = url.split('://').at(-1)?.split('?')[1]
+  // Not `URLSearchParams`, which would turn the "+" in a store's address into a space.
   return query === undefined
     ? undefined
     : Object.fromEntries(query.split('&').map(pair => pair.split('=').map(decodeLinkSegment)))

@@ -1,8 +1,9 @@
 /**
- * Makes a text safe as one segment of a link's path. An existing %XX stays, since the server may
- * have encoded the text. An empty text becomes a space, so that the number of segments stays right.
+ * Escapes one segment of a link's path, except for each %XX: the server may have escaped the text
+ * already.
  */
 export const escapeLinkSegment = (text: string | number | null | undefined) =>
+  // An empty segment would get lost, so it becomes a space.
   String(text ?? '').replace(/[/?#]|%(?![\da-f]{2})/gi, encodeURIComponent) || '%20'
 
 /** Decodes each %XX once. Those that aren't valid UTF-8 stay as they are ("50%ab"). */

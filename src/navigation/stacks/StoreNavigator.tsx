@@ -25,8 +25,7 @@ const storeRoutes = {
 } satisfies RouteTable
 
 /**
- * The member's own store: its dashboard, or the registration of a new store. Load this file with
- * `lazyScreen`, since it imports the dashboard's code.
+ * The member's own store. Load this file with `lazyScreen`, since it imports the dashboard's code.
  */
 export function StoreNavigator() {
   const profile = useCellValue(aProfileData)

@@ -62,10 +62,7 @@ export const hubRoutes = {
   ComingSoon: {title: 'Hub', header: 'none', screen: lazyScreen(feed, 'ComingSoon')},
 } satisfies RouteTable
 
-/**
- * The hub, the app's social network. It is one of the main tabs, and can also open as a screen that
- * covers the tabs.
- */
+/** The hub, the app's social network: a main tab, which can also open above the tabs. */
 export function TimelineNavigator() {
   const {profileId} = (useRoute().params ?? {}) as {profileId?: string}
   const [firstRoute] = useState(() => firstRouteFor(profileId))

@@ -13,8 +13,7 @@ type Props = {
 }
 
 /**
- * Shows a screen to members only. When the session is refused, React pauses the screen: it keeps
- * what was typed, and never reads a guest's empty cells.
+ * Pauses its screen when the session ends, so that typed text stays and no emptied cell is read.
  */
 export function MembersOnly({standIn, children}: Props) {
   const isMember = useCellValue(sIsMember)

@@ -17,10 +17,7 @@ type Props = {
   children: ReactNode
 }
 
-/**
- * The page around a spinner or a message that is shown in place of a screen. If the route has no
- * header, the page draws the title and a back arrow itself.
- */
+/** The page around a spinner or a message that takes the place of a screen. */
 export function StandInPage({isBare, onBack = goBack, children}: Props) {
   const look = use(RouteLookContext)
   const translate = useTranslator()

@@ -11,20 +11,17 @@ import {PageFailure} from '../failure/PageFailure'
 import {RouteLookContext} from './routeTable'
 import {StandInPage} from './StandInPage'
 
-/**
- * How long a route without a header shows only a spinner. If the screen's code is still loading
- * then, a title and a back arrow appear as well.
- */
+/** Without a header, a loading screen gets a title and a back arrow after this time. */
 const BRIEF_WAIT_MS = 600
 
 /**
  * A screen whose code is loaded when it is first opened:
  * `lazyScreen(() => import('@/features/garden/screens'), 'GardenScreen')`.
- * `preload` loads the code ahead. `spinnerColor` should be the colour of the screen's own spinner.
  */
 export function lazyScreen<Name extends string, Props extends object>(
   loadArea: () => Promise<Record<NoInfer<Name>, ComponentType<Props>>>,
   name: Name,
+  /** The colour of the screen's own spinner. */
   spinnerColor?: string,
 ): FunctionComponent<Props> & {preload: () => void} {
   type Loading = {Loaded?: ComponentType<Props>; hasFailed?: boolean}

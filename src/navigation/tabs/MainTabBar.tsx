@@ -78,8 +78,7 @@ function TabFace({tab: {label, icons}, isFocused, unreadCount}: FaceProps) {
         )}
         <ChatTabBadge count={unreadCount} />
       </View>
-      {/* Five names share the phone's width. They ignore the phone's text size, since a larger
-          text would cut the longest. */}
+      {/* Five names share the phone's width: a larger text size would cut the longest. */}
       <Text
         numberOfLines={1}
         allowFontScaling={false}

@@ -24,8 +24,7 @@ const Signin = signInRoutes.Signin.screen as unknown as ComponentType<{route: ob
 const styles = StyleSheet.create({
   scene: {
     backgroundColor: colors.background,
-    // A browser keeps the other tabs behind the selected one. React Navigation would switch off
-    // their pointer events, and the browser would then paint a whole tab again when it is selected.
+    // A browser repaints a whole tab if its pointer events change when it is selected.
     ...(Platform.OS === 'web' && {pointerEvents: 'auto'}),
   },
 })

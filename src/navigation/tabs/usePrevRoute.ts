@@ -16,8 +16,8 @@ export function usePrevRoute(prevRoute: PrevRoute | undefined) {
 
   useEffect(() => {
     const {screen: name, params} = prevRoute ?? {}
-    // If the server ends the session and the member signs in again, the tabs may still have the old
-    // `prevRoute`. It must not open a second time.
+    // After a renewed sign-in, the tabs may still have the old `prevRoute`, which must not open
+    // twice.
     if (!isMember || !name || prevRoute === lastOpened.current) return
     const timer = setTimeout(() => {
       lastOpened.current = prevRoute

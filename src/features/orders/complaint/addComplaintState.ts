@@ -15,22 +15,13 @@ import {postComplaint} from './api'
 
 const OUTCOME_UNKNOWN = 'Status komplain belum diketahui. Silakan periksa pesananmu.'
 
-/**
- * After a success, the first row of `data` is the new complaint case, unless the server left it
- * out.
- */
+/** After a success, the first row of `data` is the new complaint, unless the server left it out. */
 export type ComplaintAnswer = Answer<{code: string}[]>
 
-/**
- * Keeps the text of a complaint from the first attempt to send it until the server accepts it, even
- * while the form is closed.
- */
+/** A complaint's text, from the first attempt to send it until the server accepts it. */
 type SentComplaint = {
   reason: string
-  /**
-   * The text of the first request that got no answer. The server may have opened a complaint case
-   * with this text.
-   */
+  /** The text of the first request that got no answer. The server may have accepted it. */
   unanswered?: string
 }
 export const afSentComplaint = memberCellFamily<string, SentComplaint | undefined>(
@@ -49,7 +40,7 @@ export const addComplaintTask: ExclusiveTask<
   const unanswered = snapshot(aSent)?.unanswered
   set(aSent, {reason, unanswered})
 
-  // An earlier request, whose answer was lost, may have opened the case.
+  // An earlier request, whose answer was lost, may have opened the complaint.
   const before = itemIn(await orderNow(source), transactionId)
   if (hasMemberLeft()) return
   if (!before) return showSnackbar(GENERAL_FAILURE)
@@ -75,42 +66,34 @@ export const addComplaintTask: ExclusiveTask<
     return showSnackbar(OUTCOME_UNKNOWN)
   }
   begin(complaintAnswer, agreed(answer) ? reason : (unanswered ?? reason))
-  // Until the order has loaded again, its page still has the button that completes the item and
-  // pays the store. Waiting here keeps that button blocked.
+  // The button that pays the store stays blocked until the order has loaded again.
   await reloadOrder(source)
   return true
 
-  /**
-   * Finds the new complaint case in the order, for when the server's answer was lost or lacked it.
-   */
+  /** Finds the new complaint in the order, if the server's answer was lost or lacked it. */
   async function fetchNewCase() {
     await reloadOrder(source)
     const after = itemIn(await currentData(source), transactionId)
     return after && isComplained(after) ? caseOf(after) : undefined
   }
 
-  /**
-   * Opens the new case. `stored` is the text that the server has. What the buyer has added since
-   * goes into the reply field of the case's chat.
-   */
+  /** Opens the new complaint. `stored` is its text on the server. */
   function begin(complaintAnswer: ComplaintAnswer, stored = '') {
     reset(aSent)
+    // Text that the server lacks goes into the chat's reply field.
     beginCaseTask(cells)(transactionId, wordsAfter(stored, reason))
     onAnswer(complaintAnswer)
   }
 }
 
-/**
- * Call it when the buyer opens the chat of an open complaint. If the server's answer to the
- * complaint was lost, the complaint's form still holds the text. This empties the form. What the
- * buyer has added to the text since goes into the reply field of the chat.
- */
+/** Empties the complaint's form, since the opened chat proves that the server has the complaint. */
 export const followUnansweredComplaintTask: Task<[transactionId: string]> =
   cells => transactionId => {
     const aSent = afSentComplaint(transactionId)
     const sent = cells.snapshot(aSent)
     if (!sent?.unanswered) return
     cells.reset(aSent)
+    // Text that the server lacks goes into the chat's reply field.
     beginCaseTask(cells)(transactionId, wordsAfter(sent.unanswered, sent.reason))
   }
 
@@ -126,8 +109,6 @@ const caseOf = (item: dataDetail): ComplaintAnswer => ({
   data: [{code: item.moderasi_code_transaction}],
 })
 
-/**
- * Has the same key as the task that completes the item, so that only one of them runs at a time.
- */
+/** Uses the key of the task that completes the item, so that the two never run together. */
 export const DoAddComplaint = (item: dataDetail) =>
   useExclusiveTask(itemTaskKey(item), addComplaintTask)

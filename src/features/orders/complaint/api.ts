@@ -9,7 +9,7 @@ const PAGE_SIZE = 15
 export const ComplaintStatus = {open: '1', finished: '2'} as const
 
 const complaintShape = record({
-  /** The order item that the complaint is about. Requests of the case's chat use this id. */
+  /** The order item that the complaint is about. Requests of the complaint's chat use this id. */
   transaction_detail_id: id,
   ...each(text, 'id', 'code', 'trans_code', 'status_code', 'status', 'resolusi_created'),
   /** The reason of the complaint. */
@@ -17,7 +17,7 @@ const complaintShape = record({
   ...each(text, 'store_name', 'product_name', 'sender_name', 'sender_photo'),
   ...each(number, 'product_price', 'member_unread_count', 'store_unread_count'),
 })
-/** A case: one complaint about an item of an order, as the lists of cases show it. */
+/** A complaint about an item of an order, as the lists of complaints show it. */
 export type ComplaintRecord = Shaped<typeof complaintShape>
 
 export const postComplaint = ({transactionId, reason}: {transactionId: string; reason: string}) =>

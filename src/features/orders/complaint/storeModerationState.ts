@@ -8,11 +8,10 @@ import {refreshCounters} from '@/shared/notifications/counters'
 import {postComplaintRead} from '../complaintChat/api'
 import {fetchChats, type ComplaintRecord} from './api'
 
-/**
- * The complaints against the member's store. Their key begins like that of the store's chat inbox,
- * so that reloading the inbox reloads them too.
- */
+/** The complaints against the member's store. */
 export const fetchListChat = (): PagedListSource<ComplaintRecord> => ({
+  // Begins like the key of the store's chat inbox, so that reloading the inbox reloads the
+  // complaints.
   key: ['fetchListstoreChat', sToken, 'store', 'moderation'],
   fetchPage: page => fetchChats({page}),
 })

@@ -14,7 +14,7 @@ import {radius, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 type Props = {
-  /** Undefined for the seller: only the buyer may close a case. */
+  /** Undefined for the seller: only the buyer may close a complaint. */
   onCloseCase?: () => void
   onInviteAdmin: () => void
 }

@@ -16,7 +16,9 @@ import type {ComplaintChat} from './useComplaintChat'
 
 type Props = {chat: ComplaintChat; name: string; isOpen: boolean}
 
-/** Shows the case's code. While the case is open, a menu can invite an admin or close the case. */
+/**
+ * Shows the complaint's code. While the complaint is open, a menu can invite an admin or close it.
+ */
 export function ComplaintChatHeader({chat, name, isOpen}: Props) {
   const {transactionId, messages, isSeller} = chat
   const dialog = useComplaintDialog()

@@ -20,8 +20,7 @@ import {useComplaintChat} from './useComplaintChat'
 
 /** Where the buyer, the store and, once invited, an admin settle one complaint. */
 export function ComplaintChatScreen(screen: ScreenProps<'ComplaintChat'>) {
-  // A link can open the case of another item in this same screen. Without the `key`, an unsent
-  // reply would end up in the wrong case.
+  // Without the `key`, an unsent reply would stay when a link opens another item's complaint.
   return <CaseChat key={screen.route.params.transaction_id} {...screen} />
 }
 
@@ -30,8 +29,8 @@ function CaseChat({route: {params}, navigation}: ScreenProps<'ComplaintChat'>) {
   const {transaction_id: transactionId, name = '', code, isSeller} = params
   const chat = useComplaintChat({transactionId, name}, isSeller)
   const isOpen = code === ComplaintStatus.open && !chat.isClosed
-  // Only the route's parameters survive a reload in the browser, so `code` has to say that the case
-  // is closed.
+  // Only the route's parameters survive a reload in the browser, so `code` has to say that the
+  // complaint is closed.
   useEffect(() => {
     if (chat.isClosed) navigation.setParams({code: ComplaintStatus.finished})
   }, [chat.isClosed, navigation])

@@ -15,10 +15,7 @@ type Props = PressableProps & {
   style: StyleProp<ViewStyle>
 }
 
-/**
- * A photo or video that is evidence in a complaint. Most videos have no preview picture, so their
- * tile shows only a play icon.
- */
+/** A photo or video that is evidence in a complaint. Most videos have no preview picture. */
 export function ProofTile({uri, isVideo, onSize, style, children, ...press}: Props) {
   const [brokenUri, setBrokenUri] = useState<string>()
 

@@ -46,10 +46,7 @@ export const getComplaint = ({transactionId}: Case) =>
 
 type Reply = Case & {reason: string; content: string; image?: UploadFile}
 
-/**
- * The answer has the URL of the sent photo or video in `image`. In the list of messages, it is in
- * `resolusi_image`.
- */
+/** The answer has the URL of the sent photo or video in `image`, not in `resolusi_image`. */
 export const postComplaintChat = ({transactionId, reason, content, image}: Reply) =>
   send(apiClient, {
     path: RESOLUSI_CHAT,

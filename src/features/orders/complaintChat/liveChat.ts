@@ -4,8 +4,7 @@ import {memberCell, readCell} from '@/core/state/cells'
 
 import type {ComplaintMessage} from './api'
 
-// The push handler loads this file when the app starts. From the other files of the chat, import
-// only types here: anything else would load the whole chat at the start too.
+// Import only types from the chat's other files: this file is loaded when the app starts.
 
 /** The order item whose complaint chat is open. If several are, the one that was in front last. */
 export const aOpenComplaintItemId = memberCell<string | null>('openComplaintItemId', null)
@@ -27,13 +26,11 @@ export const EMPTY_COMPLAINT_MESSAGE: ComplaintMessage = {
   is_read_store: '',
 }
 
-/**
- * Loads the messages of a complaint again after a change, and returns whether that succeeded. The
- * answer to a request that is already running may lack the change, so a new request is sent.
- */
+/** Call it after a change. Returns whether the chat's messages could be loaded again. */
 export async function reloadComplaintChat(transactionId: string) {
   const queryKey = complaintChatKey(transactionId)
   const isOpening = queryClient.getQueryData(queryKey) === undefined
+  // A running request may miss the change, so a new one is always sent.
   await (isOpening ? refetchAfterRunning({queryKey}) : refetchNow({queryKey, type: 'active'}))
   return queryClient.getQueryState(queryKey)?.status === 'success'
 }
@@ -65,10 +62,7 @@ const isSameMessage = (one: ComplaintMessage, other: ComplaintMessage) =>
     ? one.id === other.id
     : one.resolusi_created === other.resolusi_created && one.resolusi === other.resolusi
 
-/**
- * Shows a pushed message at once, if its chat is open. A push brings neither the message's id nor
- * its author, so the chat also loads again.
- */
+/** Shows a pushed message at once, if its chat is open. */
 export function sComplaintMessageFromNotif(
   pushed: Partial<ComplaintMessage>,
   aboutItemId?: string,
@@ -76,5 +70,6 @@ export function sComplaintMessageFromNotif(
   const openItemId = readCell(aOpenComplaintItemId)
   if (!openItemId || (aboutItemId && aboutItemId !== openItemId)) return
   addComplaintMessage(openItemId, {...EMPTY_COMPLAINT_MESSAGE, ...pushed})
+  // A push lacks the message's id and its author.
   void reloadComplaintChat(openItemId)
 }

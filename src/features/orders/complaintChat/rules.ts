@@ -2,10 +2,7 @@ import {toDateUnformatted} from '@/core/format/dates'
 
 import type {ComplaintMessage} from './api'
 
-/**
- * Sorts by time. Of two messages with the same time, the one that comes later in the server's list
- * is the newer.
- */
+/** Sorts by time. At equal times, the later message in the server's list is the newer. */
 export const newestFirst = (messages: ComplaintMessage[]) =>
   messages
     .map(message => ({message, time: toDateUnformatted(message.resolusi_created).valueOf() || 0}))
@@ -29,10 +26,7 @@ export const unreadMessageId = (messages: ComplaintMessage[], memberCode: string
   messages.find(message => message.is_read_member === '0' && !checkIsSender(message, memberCode))
     ?.id
 
-/**
- * Whether this message opened the complaint: its text is then the reason of the complaint. Messages
- * that came by push have no `reason`, so they never count.
- */
+/** Whether this message opened the complaint: its text is then the complaint's reason. */
 export const statesReason = ({reason, resolusi}: ComplaintMessage) =>
   reason !== '' && reason === resolusi
 

@@ -22,16 +22,12 @@ import {complaintChatKey, reloadComplaintChat} from './liveChat'
 import {afSentReply, dropArrivedReply} from './reply/replyState'
 import {newestFirst} from './rules'
 
-/**
- * A complaint (a case) about the order item `transactionId`. An item can have several cases, one
- * after the other, and `name` is the code of this one. If a seller opened the chat from the order,
- * `name` is the order line's code instead.
- */
+/** Identifies a complaint by its order item (`transactionId`) and its own code (`name`). */
 export type NamedCase = {transactionId: string; name: string}
 
 /**
- * Looks the complaint up in the list of complaints, since no other answer tells whether it is
- * closed. The first page has all complaints that were open lately.
+ * Only the list of complaints tells whether one is closed. Its first page has all that were open
+ * lately.
  */
 export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller = false) {
   const memberId = readCell(sMemberId)
@@ -40,8 +36,8 @@ export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller
   const ofItem = cases?.data?.filter(row => row.transaction_detail_id === transactionId) ?? []
   const code = bareCode(name)
   const found = isSeller ? ofItem : ofItem.filter(row => code && bareCode(row.code) === code)
-  // On the store's side, `name` can be the order line's code, which all cases of the item share. So
-  // the complaint counts as closed only when all of them are.
+  // A seller's `name` may be the item's code, which all its complaints share. So all must be
+  // closed.
   return found.length > 0 && found.every(row => row.status_code === ComplaintStatus.finished)
 }
 
@@ -49,9 +45,7 @@ export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller
 const bareCode = (code: string) => code.replace(/^#/, '')
 
 /**
- * Call it when the buyer has opened a new complaint. `words` is text that the complaint lacks,
- * since the buyer added it after a first attempt whose answer was lost. It goes into the reply
- * field of the complaint's chat.
+ * Call it when the buyer has opened a new complaint. `words` goes into the reply field of its chat.
  */
 export const beginCaseTask: Task<[transactionId: string, words: string]> =
   ({set}) =>
@@ -62,14 +56,12 @@ export const beginCaseTask: Task<[transactionId: string, words: string]> =
     void queryClient.resetQueries({queryKey: fetchComplaintDetail(transactionId).key})
   }
 
-/**
- * The messages of a complaint's chat, newest first. A refusal counts as a failed load, so that the
- * screen keeps the messages that it already shows.
- */
+/** The messages of a complaint's chat, newest first. */
 export const fetchComplaintChat = (transactionId: string): FetchSource<ComplaintMessage[]> => ({
   key: complaintChatKey(transactionId),
   async fetch() {
     const answer = await postComplaintChatList({transactionId})
+    // A refusal counts as a failed load, which keeps the messages on screen.
     if (!agreed(answer) || !answer.data) return undefined
     dropArrivedReply(transactionId, answer.data)
     return {...answer, data: newestFirst(answer.data)}
@@ -101,8 +93,7 @@ const complaintInviteAdminTask: ExclusiveTask<[transactionId: string, OnAnswer]>
     if (answer && !isUnknown) onAnswer(answer)
     else showSnackbar('Admin mungkin sudah diundang. Periksa percakapan ini.')
 
-    // An invited admin appears as a new line in the chat. After a lost answer, that line shows that
-    // the invitation has worked.
+    // The reloaded chat shows whether an admin was invited, even if the answer was lost.
     if (isUnknown || agreed(answer)) await reloadComplaintChat(transactionId)
     return agreed(answer)
   }
@@ -114,8 +105,8 @@ export const DoComplaintInviteAdmin = () =>
 export type ComplaintClose = NamedCase & {id: string}
 
 /**
- * Every task that runs `complaintCloseTask` uses this key, so that only one runs at a time: closing
- * a case pays the seller.
+ * Every task that closes a complaint uses this key: closing pays the seller, so two must never
+ * overlap.
  */
 export const CLOSE_COMPLAINT = 'closeComplaint'
 
@@ -124,10 +115,7 @@ type Closing = {
    * The outcome of this request. Even after a refusal, the complaint may be closed: see `isClosed`.
    */
   outcome: ReturnType<typeof outcomeOf>
-  /**
-   * The server's answer, for the caller to show. Undefined if the task itself has already told the
-   * member that the outcome is unknown.
-   */
+  /** For the caller to show. Undefined if the caller has nothing to tell the member. */
   answer: Answer
   isClosed: boolean
 }
@@ -139,7 +127,7 @@ export const complaintCloseTask: Task<[ComplaintClose], Closing> =
     const outcome = outcomeOf(answer)
     if (hasMemberLeft()) return {outcome, answer: undefined, isClosed: false}
 
-    // After a lost answer or a refusal, the list of cases tells whether the case is closed.
+    // After a lost answer or a refusal, the list of complaints tells whether this one is closed.
     const isClosed = outcome === 'agreed' || (await checkCaseClosed(named))
     // Reloads the other screens about this order: the member may already be on one of them.
     if (outcome === 'unknown' || isClosed) noteOrderChange(set)

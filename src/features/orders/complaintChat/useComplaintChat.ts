@@ -19,18 +19,16 @@ export type ComplaintChat = ReturnType<typeof useComplaintChat>
 
 const NO_MESSAGES: ComplaintMessage[] = []
 
-/** A case's messages, newest first, kept up to date for as long as its screen is open. */
+/** A complaint's messages, newest first, kept up to date for as long as their screen is open. */
 export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSeller = false) {
   const {data: messages = NO_MESSAGES, ...chat} = useFetched(fetchComplaintChat(transactionId))
   const memberCode = useCellValue(aCustomer)?.member_code
-  // A push or a link does not say whether the member is the buyer or the seller. The case's
-  // messages do.
+  // A push or a link doesn't say whether this member is the seller, but the messages do.
   const isSeller = isOpenedAsSeller || isFiledByOther(messages, memberCode)
   const isOnScreen = useIsOnScreen()
   useReceivePushes(transactionId, isOnScreen)
 
-  // The name of the closed case, and not just `true`: a link can open another case about the same
-  // item in this screen.
+  // Not just `true`, since a link can open another complaint about this item in the same screen.
   const [closedName, setClosedName] = useState<string>()
   const memberId = useCellValue(sMemberId)
   const checkCase = useCallback(
@@ -47,8 +45,7 @@ export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSel
     void checkCase()
   }
   useOnSight(reload)
-  // When the buyer, the store or an admin closes the case, the others get a push message about the
-  // order.
+  // Whoever closes the complaint, the others get a push message about the order.
   useOnOrderPush(reload)
 
   // `complaintReadTask` marks the message as read by the buyer, so it must not run for a seller.

@@ -26,13 +26,11 @@ export function TransactionDetailScreen({route, navigation}: ScreenProps<'Trasac
   useOnOrderPush(order.reload)
 
   useLayoutEffect(() => {
-    /**
-     * Goes back or, after the buyer has cancelled an item here, to a new list of orders. A list
-     * below this page closes, so that there is only one.
-     */
+    /** After the buyer has cancelled an item here, Back leads to a new list of orders. */
     function leave() {
       if (readCell(aTransactionNeedRefresh) !== orderId) return goBack()
       resetCell(aTransactionNeedRefresh)
+      // An old list below this page closes too.
       const below = navigation.getState().routes.at(-2)
       navigation.pop(below?.name === 'Trasaction' ? 2 : 1)
       afterMove(() => pushRoute('Trasaction'))

@@ -5,8 +5,7 @@ import {dashboardTask} from '@/core/member/tasks'
 import type {Task} from '@/core/tasks/runTask'
 
 /**
- * Call it after a refund, a confirmed receipt or a review. Screens below the order's page may show
- * the wallet or the items to review, and don't load again by themselves.
+ * Call it after a refund, a confirmed receipt or a review, for the screens below the order's page.
  */
 export const reloadWalletAndReviews: Task = cells => async () => {
   const {set, snapshot} = cells

@@ -4,18 +4,12 @@ import type {dataDetail, detailTransaction} from './transactionDetailApi'
 
 const SHORTEST_REVIEW = 5
 
-/**
- * A link or a QR code only serves to pay, so it disappears after the payment. An account number
- * stays as one of the order's details.
- */
+/** After the payment, a link or a QR code has no use, but an account number stays. */
 export const showsPaymentBlock = (order: detailTransaction) =>
   order.status_code === TransactionStatus.waiting ||
   !['deeplink', 'qrcode'].includes(order.link_type)
 
-/**
- * "0" means that the buyer has not reviewed the item yet, "1" that they have. If the value is
- * missing or unknown, the item gets no buttons.
- */
+/** "0": the buyer has not reviewed the item yet. "1": they have. Other values give no buttons. */
 export const offersActions = (item: dataDetail) => ['0', '1'].includes(item.review_status_code)
 
 export const awaitsReview = (item: dataDetail) => item.review_status_code === '0'

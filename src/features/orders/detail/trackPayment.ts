@@ -6,8 +6,7 @@ import {TransactionStatus} from '@/shared/order/records'
 import {updateGTMStats, type detailTransaction} from './transactionDetailApi'
 
 /**
- * The orders whose payment the app has reported to analytics. The server marks them too (`gtm`),
- * but an order may load again before it has the mark.
+ * The orders whose payment was reported to analytics. The server's own mark (`gtm`) may come late.
  */
 const aReportedOrderIds = memberCell<string[]>('reportedOrderIds', [])
 

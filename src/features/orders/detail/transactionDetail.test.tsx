@@ -40,10 +40,7 @@ async function open(orderId: string) {
   await screen.findByText(orderId)
 }
 
-/**
- * Presses the last button of each name: a dialog's button comes after the one that opened the
- * dialog, which may have the same name.
- */
+/** Presses the last button of each name, which belongs to the dialog that is open. */
 async function press(...names: (string | RegExp)[]) {
   for (const name of names) {
     const buttons = await screen.findAllByRole('button', {name})

@@ -61,8 +61,7 @@ const changeStatusTransactionTask: ExclusiveTask<[Purchase, Change]> =
     const answer = await changeTransactionStatus({detailId: item.transaction_detail_id, ...change})
     if (cells.hasMemberLeft()) return
 
-    // The history, the wallet and the reviews load again after a refusal too, since the item's
-    // status may have changed already.
+    // Everything loads again after a refusal too: the item's status may have changed already.
     void refetchTransactions()
     void reloadWalletAndReviews(cells)()
     const source = buyerOrder(order.id_pesanan)
@@ -71,10 +70,7 @@ const changeStatusTransactionTask: ExclusiveTask<[Purchase, Change]> =
     return concludeChange(answer, source, item, now => now.status_code === change.status)
   }
 
-/**
- * Returns whether the item has changed, and if not, tells the buyer why. After a refusal or a lost
- * answer, the reloaded order decides, since this or an earlier request may have made the change.
- */
+/** Returns whether the item has changed, and if not, tells the buyer why. */
 async function concludeChange(
   answer: Answer,
   source: OrderSource<detailTransaction>,
@@ -82,6 +78,7 @@ async function concludeChange(
   hasChanged: (item: dataDetail) => boolean,
 ) {
   if (agreed(answer)) return true
+  // Even after a refusal or a lost answer, the change may have been made.
   const item = itemIn(await currentData(source), itemId)
   if (item && hasChanged(item)) return true
   const isUnknown = outcomeOf(answer) === 'unknown'
@@ -91,9 +88,8 @@ async function concludeChange(
 }
 
 /**
- * Whether a button's action is still possible. `now` is the item on the server, `shown` the item on
- * the page. A condition must test the field that the action changes: otherwise, a second press
- * after a lost answer would repeat the action.
+ * Whether an action is still possible. `now` is the item on the server, `shown` is the item on the
+ * page.
  */
 type Condition = (now: dataDetail, shown: dataDetail) => boolean
 
@@ -102,17 +98,13 @@ const hasStatus =
   now =>
     now.status_code === status
 
-/**
- * If the store has sent the goods again, the buyer may have filed a second complaint about the
- * item. A button that was pressed for the first complaint must not act on the second.
- */
+/** The button was pressed for one complaint, and must not act on a later one. */
 const hasThisCase: Condition = (now, shown) =>
   now.status_code === TransactionStatus.complained &&
   now.moderasi_id_transaction === shown.moderasi_id_transaction
 
 /**
- * Wraps the action of an item's button. It first loads the item again, and runs `task` only if
- * `isDue` accepts the item's new state.
+ * Runs `task` if the reloaded item passes `isDue`, which must test the field that `task` changes.
  */
 const whileDue =
   <Rest extends unknown[]>(
@@ -123,6 +115,7 @@ const whileDue =
   async (purchase, ...rest) => {
     const {order, item} = purchase
     const source = buyerOrder(order.id_pesanan)
+    // Without this check, a second press after a lost answer could repeat the task.
     const isDueNow = await checkStillDue(source, item.transaction_detail_id, now =>
       isDue(now, item),
     )
@@ -130,8 +123,8 @@ const whileDue =
   }
 
 /**
- * The tasks that change an item use this key, so that they run one at a time. Closing the item's
- * complaint uses `CLOSE_COMPLAINT` instead, as the complaint's chat does.
+ * The tasks with this key change the item one at a time. Closing its complaint uses
+ * `CLOSE_COMPLAINT` instead.
  */
 export const itemTaskKey = (item: dataDetail) => `orderItem/${item.transaction_detail_id}`
 
@@ -141,10 +134,7 @@ const completeItemTask: ExclusiveTask<[Purchase]> = cells => purchase =>
 export const DoConfirmReceipt = (item: dataDetail) =>
   useExclusiveTask(itemTaskKey(item), whileDue(hasStatus(TransactionStatus.sent), completeItemTask))
 
-/**
- * The `id_pesanan` of the order in which the buyer has just cancelled an item. The back arrow of
- * that order's page then leads to the list of orders, wherever the buyer came from.
- */
+/** The `id_pesanan` of the order in which the buyer has just cancelled an item. */
 export const aTransactionNeedRefresh = memberCell<string | null>('transactionNeedRefresh', null)
 
 const cancelItemTask: ExclusiveTask<[Purchase]> = cells => purchase => {

@@ -25,8 +25,7 @@ function useClearFilterOnBack() {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        // The filter is kept if the history closes while another screen is in front: the page of a
-        // cancelled order then replaces the history with a new one.
+        // The page of a cancelled order replaces the history by a new one, which keeps the filter.
         if (navigation.isFocused()) clearFilter()
       }),
     [navigation],

@@ -37,8 +37,7 @@ export function TransactionList() {
   useOnOrdersChanged(refetchTransactions)
   // While this cell is true, the list loads again each time that the member comes back to it.
   useEffect(() => () => resetCell(aRefetchTransaction), [])
-  // An order may have been paid in another app. If the order's page is in front, only that page
-  // loads again.
+  // An order may have been paid in another app.
   const isOnScreen = useIsOnScreen()
   useOnForeground(() => isOnScreen && refetchTransactions())
 

@@ -62,8 +62,8 @@ export const fetchListTransaction = (
 export const reloadTransactions = () => reloadReads(LIST)
 
 /**
- * Loads all pages again and keeps the scroll position. Use it for a reload that the member has not
- * asked for.
+ * For a reload that the member didn't ask for: loads all pages again, and keeps the scroll
+ * position.
  */
 export const refetchTransactions = () => refetchPages({key: [LIST]})
 

@@ -20,14 +20,10 @@ import {spacings} from '@/ui/theme/metrics'
 import {ProductDetailBody} from './ProductDetailBody'
 import {fetchProductDetail} from './productDetailState'
 
-/**
- * A product's page. Several can be open on top of each other, so each loads its product anew and
- * keeps its own copy.
- */
+/** A product's page. Several can be open at once, so each keeps its own copy of the product. */
 export function ProductDetail({route}: ScreenProps<'ProductDetail'>) {
   const params = route.params ?? {}
-  // `useFetched` sends its request only once the page is on screen. This line sends the request
-  // earlier, and `fetchProductDetail` takes its answer.
+  // Sends the request before the page is on screen. `fetchProductDetail` then takes the answer.
   useState(() => askAhead(params))
   const detail = useFetched(fetchProductDetail(params, route.key))
   const product = detail.data?.[0]

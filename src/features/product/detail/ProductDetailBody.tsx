@@ -27,8 +27,7 @@ type Props = {
 }
 
 export function ProductDetailBody({product, slug}: Props) {
-  // The pictures, the price and the bottom bar are drawn first, then the rest of the first
-  // screenful. The sections below follow when the app has time.
+  // Drawn in three steps, so that the pictures, the price and the bottom bar show first.
   const hasPainted = useHasPainted()
   const hasTime = useDeferredValue(hasPainted)
 

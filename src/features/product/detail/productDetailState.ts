@@ -28,18 +28,15 @@ function noteAsViewed(product: ProductDetailRecord) {
   void AnalyticsMonitoring.logEvent(AnalyticsMonitoringEvent.name.viewContent, getProduct(product))
 }
 
-/**
- * The product of a page, as a list with one item, or an empty list if there is no such product.
- * `visit` is the page's route key, so that each page loads the current price and stock.
- */
+/** A list with the page's product, or an empty list if there is no such product. */
 export const fetchProductDetail = (
   {productid, slug}: RouteParams['ProductDetail'],
   visit: string,
 ): FetchSource<ProductDetailRecord[]> => ({
+  // `visit` is the page's route key, so that each page loads the current price and stock.
   key: ['fetchProductDetail', visit, productid, slug],
   freshForMs: Infinity,
-  // A browser's Forward button opens a closed page again, with the same route key. Without this,
-  // the page would show the old price and stock.
+  // Otherwise, a browser's Forward button would open the page with the old price and stock.
   endsWithPage: true,
   async fetch() {
     const answer = asList(await askForPage({productid, slug}))

@@ -5,10 +5,7 @@ import {useTaskResult} from '@/core/tasks/useTaskResult'
 
 import {DoAddToWishlist, DoRemoveToWishlist} from '../wishlist/wishlistState'
 
-/**
- * The wishlist state of one button, and the requests that change it. Another button on the page
- * doesn't notice the change.
- */
+/** The wishlist state of a single button: other buttons on the page don't notice its changes. */
 export function useWishlisted(variationId: string, isAtFirst: boolean) {
   const [isWishlisted, setWishlisted] = useState(isAtFirst)
   const adding = DoAddToWishlist()

@@ -10,10 +10,7 @@ import {StoreHeaderMenu} from './StoreHeaderMenu'
 import {fetchProfileStoreMarketplace} from './storeProfileState'
 import {StoreTabContent} from './StoreTabContent'
 
-/**
- * A store's public page. Several can be open on top of each other, and each keeps its own store,
- * tab and filters.
- */
+/** A store's public page. Several can be open at once, each with its own tab and filters. */
 export function Store({route}: ScreenProps<'Store'>) {
   const load = useFetched(fetchProfileStoreMarketplace(route.params?.slug ?? ''))
   const page = load.data

@@ -12,10 +12,7 @@ import {useStoreProductGrid} from './useStoreProductGrid'
 
 type Props = {page: StorePage; load: Fetched<StorePage>}
 
-/**
- * The whole page is a single list with the store's profile as its header. Both tabs show their rows
- * in this list, so that the page doesn't jump when the member changes the tab.
- */
+/** One list for the whole page, so that it doesn't jump when the member changes the tab. */
 export function StoreTabContent({page, load}: Props) {
   const [tab, setTab] = useState<StoreTab>('products')
   const products = useStoreProductGrid(page.slug, tab === 'products')

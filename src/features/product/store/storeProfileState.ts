@@ -24,10 +24,7 @@ export type StorePage = {
   reviews: ReviewRecord[] | undefined
 }
 
-/**
- * Fails only if the profile can't be loaded. If there is no such store, the status is "ready", but
- * `data` is undefined.
- */
+/** If there is no such store, the status is "ready" and `data` is undefined. */
 export const fetchProfileStoreMarketplace = (slug: string): FetchSource<StorePage> => ({
   key: ['fetchProfileStoreMarketplace', slug],
   async fetch() {

@@ -26,8 +26,7 @@ export function storeReviewList(load: Fetched<StorePage>): GridProps<ReviewRecor
       reload: async () => load.reload(),
     },
     renderItem: renderReview,
-    // The store's products are shown in the same list. With a single column, the reviews would get
-    // the heights of the product cards, so each review spans two columns.
+    // With one column, the reviews would get the heights of the product cards from the same list.
     columns: 2,
     overrideItemLayout: spanBothColumns,
     empty: {picture: 'emptyReview', text: 'Belum ada ulasan produk'},

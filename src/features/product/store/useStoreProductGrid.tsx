@@ -11,10 +11,7 @@ import {View} from '@/ui/View'
 import {DEFAULT_STORE_FILTERS, type StoreFilters} from './filters'
 import {fetchProductStore} from './storeProfileState'
 
-/**
- * Overrides parts of the list's source while the products tab is hidden. Nothing loads then, and
- * the changed `key` makes the list start at page 1 when the tab opens again.
- */
+/** For the hidden products tab: loads nothing, and makes the list start at page 1 when reopened. */
 const HIDDEN = {key: ['hiddenStoreGrid'], enabled: false} as const
 
 /** The `Grid` props and the filters for the products tab of a store's page. */

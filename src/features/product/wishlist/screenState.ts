@@ -57,8 +57,8 @@ const OUTCOME_DELAY_MS = 500
 let lastRemoval: Promise<unknown> = Promise.resolve()
 
 /**
- * Runs removals one after the other. Each answer brings the whole wishlist, so if the answers came
- * in the wrong order, a removed product would appear again.
+ * Runs removals one after the other, since a late answer with an older list would restore removed
+ * products.
  */
 function afterOtherRemovals<Result>(remove: () => Result | Promise<Result>) {
   const removal = lastRemoval.then(remove)
@@ -75,10 +75,7 @@ const removeEntryTask: ExclusiveTask<[WishlistChoice]> = store => async entry =>
   if (!store.hasMemberLeft()) tellRemoval(list !== undefined)
 }
 
-/**
- * Removes the ticked products. If one removal fails, no new list comes back, so products that are
- * already removed stay on screen until the next load.
- */
+/** After a failure, products that are already removed stay on screen until the next load. */
 const removeSelectionTask: ExclusiveTask =
   ({set, reset, snapshot, hasMemberLeft}) =>
   async () => {

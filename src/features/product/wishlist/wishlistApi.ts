@@ -33,10 +33,7 @@ export type WishlistAnswer = ApiResponse & {data: WishlistRecord[]}
 const sendForWishlist = (request: ApiRequest) =>
   send(apiClient, {...request, expects: list(wishlistShape)})
 
-/**
- * Returns the answer if it is a success with the changed wishlist, and otherwise undefined. A
- * refusal may contain an empty list, which doesn't count.
- */
+/** A refusal doesn't count, even if it contains a list. */
 export const changedWishlist = (answer: Answer<WishlistRecord[]>): WishlistAnswer | undefined =>
   answer?.status && answer.data ? {...answer, data: answer.data} : undefined
 
@@ -45,15 +42,11 @@ export const getWishlist = async (token: string) =>
 
 type Change = ApiRequest & {token: string}
 
-/**
- * Sends a change. If the answer leaves open whether the change was made, the wishlist is loaded,
- * and `hasCome` looks for the change there.
- */
+/** Sends a change. `hasCome` tells whether a wishlist shows the change. */
 async function changeWishlist(change: Change, hasCome: (entries: WishlistRecord[]) => boolean) {
   const answer = await sendForWishlist({...change, onFailure: 'outcome'})
   const isMade = agreed(answer) && answer.data && hasCome(answer.data)
-  // If a change has emptied the wishlist, the server answers with a refusal and an empty list. So
-  // only a refusal without a list proves that nothing was changed.
+  // A change that empties the wishlist is answered by a refusal too, but with an empty list.
   const isRefused = outcomeOf(answer) === 'refused' && !answer?.data
   if (isMade || isRefused) return answer
 

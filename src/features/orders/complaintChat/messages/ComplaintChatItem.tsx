@@ -16,10 +16,7 @@ import {ResolutionImage} from './ResolutionImage'
 
 type Props = {item: ComplaintMessage; transactionId: string; memberCode: string | undefined}
 
-/**
- * One entry of the chat: a message by the buyer, the store or an admin, or a notice about the
- * complaint.
- */
+/** A message by the buyer, the store or an admin, or a notice about the complaint. */
 export function ComplaintChatItem({item, transactionId, memberCode}: Props) {
   if (item.is_message === '1') return <Notice text={item.resolusi} />
 

@@ -16,10 +16,7 @@ const SHIMMER_MS = 500
 
 type Props = {item: ComplaintMessage; onPress: () => void}
 
-/**
- * The photo or video that was sent with a message as evidence. A photo gets its own proportions
- * once it has loaded.
- */
+/** The photo or video in a message. A photo takes its own proportions once it has loaded. */
 export function ResolutionImage({item, onPress}: Props) {
   const [fitted, setFitted] = useState<Size>()
   const hasWaited = useHasElapsed(SHIMMER_MS)
@@ -28,8 +25,7 @@ export function ResolutionImage({item, onPress}: Props) {
   function fit({width, height}: Size) {
     if (!width || !height) return
     const {image_width, image_height} = findImageSize(height, width, HEIGHT, MAX_WIDTH)
-    // Only the first reported size counts. Once the tile has taken it, a phone decodes the picture
-    // again to fit the tile, and reports that size too.
+    // Keeps the first size: a phone reports another one after fitting the picture to the tile.
     setFitted(known => known ?? {width: image_width, height: image_height})
   }
 

@@ -9,8 +9,8 @@ import {radius, spacings} from '@/ui/theme/metrics'
 type Props = {isOpen: boolean; showDetail: boolean; toggleDetail: () => void}
 
 /**
- * Says whether the case is open. A press switches between the chat and the case's reason and
- * proofs.
+ * Says whether the complaint is open. A press switches between the chat and the complaint's
+ * details.
  */
 export function ComplaintChatStatusHeader({isOpen, showDetail, toggleDetail}: Props) {
   const backgroundColor = isOpen ? colors.statusWaiting : colors.primary

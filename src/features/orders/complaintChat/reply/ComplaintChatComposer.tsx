@@ -34,8 +34,7 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
   const navigation = useNavigation()
   const [typed, setTyped] = useState(NO_REPLY)
   const [sent, setSent] = useCell(afSentReply(transactionId))
-  // `sent` is a reply that the server has not accepted yet. Once the complaint is closed, the reply
-  // can't be accepted any more, so it is hidden.
+  // `sent` is a reply that the server has not accepted yet, and can't accept in a closed complaint.
   const {content, proof} = (isOpen && sent) || typed
   const [isChoosing, setChoosing] = useState(false)
   const [problem, setProblem] = useState<string>()
@@ -58,7 +57,7 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
     const text = withoutParagraph(failureMessage(refusal))
     if (navigation.isFocused()) setProblem(text)
     else showSnackbar(`Balasan komplainmu belum terkirim. ${text}`)
-    // The refusal may mean that somebody else has closed the case.
+    // The refusal may mean that somebody else has closed the complaint.
     chat.reload()
   }
 
@@ -97,8 +96,7 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
       )}
       {isChoosing && (
         <UploadProofModal
-          // `unanswered` means that the reply may have arrived. The app then looks for it in the
-          // chat before sending it again, but a new proof must be sent in any case.
+          // A new proof makes this a new reply, and not another try to send the last one.
           onPicked={proof => change(proof ? {proof, unanswered: undefined} : {proof})}
           onProblem={setProblem}
           onClose={() => setChoosing(false)}

@@ -4,12 +4,10 @@ import type {PickedFile} from '@/platform/mediaPicker/contract'
 const MB = 1024 * 1024
 const VIDEO_TOO_LARGE = 'Video yang dipilih lebih besar dari 20 MB'
 
-/**
- * The videos that are accepted from the gallery, and the extension for their upload. Phones and
- * browsers have different types for an mkv.
- */
+/** The videos that are accepted from the gallery, with the extension for their upload. */
 const VIDEO_EXTENSIONS: Partial<Record<string, string>> = {
   'video/mp4': '.mp4',
+  // Phones and browsers have different types for an mkv.
   'video/mkv': '.mkv',
   'video/x-matroska': '.mkv',
   'video/matroska': '.mkv',

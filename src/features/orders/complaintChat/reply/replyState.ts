@@ -26,29 +26,22 @@ export type Reply = {
   unanswered?: {
     content: string
     /**
-     * The ids of messages that may be older than this reply. Only a message with another id can
-     * prove that the reply has arrived. Undefined until the chat has loaded.
+     * The ids of messages that may be older than this reply. Undefined until the chat has loaded.
      */
     before?: string[]
     /**
-     * True if the server's answer to an earlier, nearly identical reply was lost too. Then only a
-     * message with exactly this text proves that this reply has arrived.
+     * True if the answer to a nearly identical reply was lost too. Only the exact text
+     * distinguishes the two.
      */
     hasTwin?: boolean
   }
 }
 
-/**
- * The earlier try to send this reply, if its answer was lost. A reply whose text has changed since
- * counts as a new one.
- */
+/** The earlier try to send this reply, unless it was answered or the text has changed since. */
 const unansweredOf = ({content, unanswered}: Reply) =>
   unanswered && isSameText(unanswered.content, content) ? unanswered : undefined
 
-/**
- * The reply to each complaint, from the first try to send it until the server has accepted it. It
- * is kept when the chat closes.
- */
+/** The reply to each complaint, from the first try to send it until the server accepts it. */
 export const afSentReply = memberCellFamily<string, Reply | undefined>('complaintReply', undefined)
 
 /** Tells replies from posts and comments in `claimRecord`, since their ids can be equal. */
@@ -103,18 +96,15 @@ const complaintChatTask: ExclusiveTask<
     return agreed(answer)
   }
 
-/**
- * After a lost answer, looks for the reply in the chat. Returns a success if it is there, a refusal
- * if it is not, and undefined if nobody can tell.
- */
+/** Looks for the reply in the chat: a success if found, a refusal if not, undefined if unclear. */
 async function claimReply(transactionId: string, reply: Reply) {
   const before = reply.unanswered?.before
   const chat = await postComplaintChatList({transactionId})
   if (!isVerdict(chat)) return undefined
 
   const lookAlikes = lookAlikesOf(reply, chat.data ?? [])
-  // Without `before`, the chat had not loaded when the reply was sent, so these messages may be
-  // older than the reply. The member sees them, and decides whether to send the reply again.
+  // Without `before`, these may be older messages. The member decides whether to send the reply
+  // again.
   if (!before && lookAlikes.length > 0) return undefined
   const found = claimRecord(REPLY, lookAlikes, before)
   return found ? {status: true, data: [{...found, image: found.resolusi_image}]} : {status: false}
@@ -134,28 +124,22 @@ function lookAlikesOf({content, proof, unanswered}: Reply, messages: ComplaintMe
   )
 }
 
-/**
- * Call it with a complaint's newly loaded messages. If the server has not confirmed the last reply,
- * but the messages contain it, the reply field is emptied.
- */
+/** Empties the reply field if the newly loaded messages contain the reply whose answer was lost. */
 export function dropArrivedReply(transactionId: string, messages: ComplaintMessage[]) {
   const aReply = afSentReply(transactionId)
   const reply = readCell(aReply)
   const unanswered = reply && unansweredOf(reply)
   if (!unanswered || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
   const before = messages.map(({id}) => id)
-  // Without `unanswered.before`, the chat had not loaded when the reply was sent. Any message here
-  // may be older, so only a later one can prove that the reply has arrived.
+  // Without `unanswered.before`, all these messages may be older than the reply. Only a later one
+  // proves its arrival.
   if (!unanswered.before) writeCell(aReply, {...reply, unanswered: {...unanswered, before}})
   else if (claimRecord(REPLY, lookAlikesOf(reply, messages), unanswered.before)) resetCell(aReply)
 }
 
-/**
- * Loads the chat again after a reply. If that fails, the chat may not show a reply that was sent,
- * so a snackbar confirms it.
- */
 async function reloadAfterReply(transactionId: string, answer: Answer) {
   const isShown = await reloadComplaintChat(transactionId)
+  // The reply was sent, but the chat may not show it.
   if (!isShown && agreed(answer)) showSnackbar('Balasan sudah terkirim.')
 }
 

@@ -21,10 +21,7 @@ import {VideoView} from './VideoView'
 
 type Params = RouteParams['ComplaintImageView']
 
-/**
- * Shows all proofs of a case. Without a `transaction_id` in the route, it shows one picked file
- * that is not sent yet.
- */
+/** Shows all proofs of a complaint, or one picked file before it is sent. */
 export function ComplaintImageView({route: {params}}: ScreenProps<'ComplaintImageView'>) {
   return (
     <Screen edges={['bottom']}>
@@ -49,8 +46,7 @@ function PickedProof({image, ratio, type}: Params) {
 }
 
 function CaseProofs({transactionId, currentImageId, image}: Params & {transactionId: string}) {
-  // The chat, which is open under this screen, keeps the messages up to date. So they are loaded
-  // here only if they are missing.
+  // The chat under this screen keeps the cached messages up to date.
   const chat = useFetched({...fetchComplaintChat(transactionId), freshForMs: Infinity})
   const [chosenAddress, setChosenAddress] = useState(image)
   const proofs = withProofs(chat.data ?? [])

@@ -11,7 +11,7 @@ import {DoCloseModeration, type Purchase} from '../transactionDetailState'
 
 type Props = Purchase & {onCloseAnswered: (answer: ApiResponse) => void}
 
-/** An item with an open complaint: the buyer closes the case, or goes to its chat. */
+/** For an item with an open complaint: the buyer closes the complaint, or goes to its chat. */
 export function BuyerModerationActions({order, item, onCloseAnswered}: Props) {
   const translate = useTranslator()
   const close = DoCloseModeration()

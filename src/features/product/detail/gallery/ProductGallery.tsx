@@ -40,8 +40,7 @@ export function ProductGallery({product, hasPainted}: Props) {
     setLastSeen({slide})
   }
 
-  // When the viewer closes, a browser gives the focus back to the tapped slide and scrolls to it.
-  // Only after that can the gallery move to the slide that was viewed last.
+  // An effect, because a browser first scrolls back to the tapped slide when the viewer closes.
   useEffect(() => {
     if (lastSeen) carousel.current?.snapTo(lastSeen.slide)
   }, [lastSeen])
