@@ -22,8 +22,7 @@ export async function openURL(url: string, refusal = `can't open ${url}`) {
 }
 
 /**
- * Opens a link from the server or a payment page, and returns whether that worked. Every scheme is
- * allowed, since each e-wallet has its own, so never pass a URL that a member has typed.
+ * Allows every scheme, since each e-wallet has its own. Never pass a URL that a member has typed.
  */
 export async function openPaymentLink(url: string, refusal = 'Tidak bisa membuka aplikasi') {
   const hasOpened = await urlOpener.tryOpen(url)

@@ -20,14 +20,11 @@ async function quietly(...steps: (() => Promise<void>)[]) {
   }
 }
 
-/**
- * Sends an event to the services in turn. If one fails, the rest don't get the event. Only a
- * failure of `marketingService` is ignored, so that the member can still be logged out there.
- */
 async function fanOutEvent(name: string, record: object) {
   const params = toServiceCopy(record)
   const compactName = name.replaceAll(' ', '')
 
+  // If one of these calls fails, the services below it don't get the event.
   await attributionService.logEvent({
     name,
     canonicalIdentifier: 'custom-event',
@@ -37,6 +34,7 @@ async function fanOutEvent(name: string, record: object) {
   await socialEventsService.logEvent(name, params)
   await analyticsService.logEvent(compactName, params)
 
+  // A failure here must not keep a member from being logged out below.
   await quietly(() => marketingService.trackEvent(name, params))
   // The log-out event is sent before this, so that it still counts as the member's.
   if (name === AnalyticsMonitoringEvent.name.userLogout) {
@@ -46,8 +44,8 @@ async function fanOutEvent(name: string, record: object) {
 }
 
 /**
- * The app's only access to the five tracking services. The calls never reject, and no caller has to
- * wait for them. Secrets are removed here, so callers may pass whole records.
+ * The app's only access to the five tracking services. Callers may pass whole records: secrets are
+ * removed here.
  */
 export const AnalyticsMonitoring = {
   logEvent: (name: string, params: object = {}) => quietly(() => fanOutEvent(name, params)),
@@ -66,8 +64,8 @@ export const AnalyticsMonitoring = {
     ),
 
   /**
-   * Two services need no call here: `marketingService` forgets the member at the "userLogout"
-   * event, and `socialEventsService` can only replace its id, at the next sign-in.
+   * `marketingService` is logged out in `fanOutEvent`, and `socialEventsService` can't forget a
+   * member.
    */
   resetUserID: () =>
     quietly(

@@ -28,11 +28,7 @@ export type TrackedProfile = {member_phone?: string | null} & Partial<
  * whether the member has a PIN.
  */
 const CREDENTIAL_FIELD = /token|password|(?:^|_)(?:pin(?!_activated)|otp)(?:_|$)/
-/**
- * The private fields of an order. A note may hold the login of a game account, and
- * `transaction_voucher` holds the codes that the member has bought. The promo code in
- * `voucher_code` is no secret.
- */
+/** A note may hold a game login. `transaction_voucher` holds the voucher codes that were bought. */
 const PRIVATE_ORDER_FIELD = /^(?:notes?|bank_account|transaction_voucher(?:_value)?)$/
 
 function isSecret(key: string) {

@@ -6,16 +6,10 @@ dayjs.extend(utc)
 // Month and weekday names are always Indonesian, like most of the app's texts.
 dayjs.locale('id')
 
-/**
- * The server's times are WIB, seven hours ahead of UTC all year round. The app shows and sends WIB
- * too, whatever time zone the phone is set to.
- */
+/** The server's times are WIB (UTC+7), and the app shows WIB on every phone. */
 const WIB_HOURS = 7
 
-/**
- * The server's usual format for WIB times: "2025-01-31 14:05:09". Other texts name their time zone,
- * or need `dateStringToDate`.
- */
+/** The server's usual format for a time, always in WIB: "2025-01-31 14:05:09". */
 const SERVER_TIME = /^\d{4}-\d\d?-\d\d?([ T][\d:.]+)?$/
 
 export type DateInput = string | number | Date | Dayjs | null | undefined
@@ -26,11 +20,9 @@ export type Day = string
 export type ReportMonth = {title: string; year: number; month: string}
 export type TimeLeft = {days: number; hours: number; minutes: number; seconds: number}
 
-/**
- * For calculating with a date. To show a date, use `toDate`. Without a date, the result is an
- * invalid dayjs value.
- */
+/** For calculating with a date. To show a date, use `toDate`. */
 export function toDateUnformatted(date: DateInput) {
+  // dayjs takes undefined for the current time, and null for an invalid one.
   const moment = dayjs.utc(date ?? null)
   const isServerTime = typeof date === 'string' && SERVER_TIME.test(date)
   return isServerTime ? moment.subtract(WIB_HOURS, 'hour') : moment
@@ -39,8 +31,8 @@ export function toDateUnformatted(date: DateInput) {
 export const dateNow = () => dayjs.utc()
 
 /**
- * The date by the clock of WIB, for `format` or for reading its day and hour. As a moment it is
- * seven hours off, so compare it only with other results of `wibClock`.
+ * The date, shifted so that its day and hour are those of WIB. Compare it only with other shifted
+ * dates.
  */
 export const wibClock = (date: DateInput) => toDateUnformatted(date).add(WIB_HOURS, 'hour')
 

@@ -1,10 +1,7 @@
 import type {UploadFile} from '@/core/api/envelope'
 import type {PickedFile} from '@/platform/mediaPicker/contract'
 
-/**
- * A picture in a form: the URL of a picture on the server, or a file that the member has just
- * picked.
- */
+/** A picture in a form: a URL on the server, or a file that was just picked. */
 export type FormPicture = string | PickedFile
 
 type Absent = null | undefined
@@ -22,8 +19,8 @@ export const validateImageFormat = (fileName: string | Absent) =>
 export const getFileName = (uri: string | Absent) => uri?.split('/').pop() ?? ''
 
 /**
- * Undefined unless the member has picked a new picture. The API's type for profile and store
- * pictures is always "image/jpeg", even for a PNG.
+ * Undefined unless the member has picked a new picture. The API expects "image/jpeg" even for a
+ * PNG.
  */
 export const composeImageMeta = (picture: FormPicture | Absent): UploadFile | undefined =>
   isNewPick(picture) ? {uri: picture.uri, name: picture.name, type: 'image/jpeg'} : undefined

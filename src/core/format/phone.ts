@@ -1,8 +1,7 @@
 export const INDONESIA_CALLING_CODE = '62'
 
 /**
- * Adds the country code to a number that begins with 8. Returns "" for any other number, since the
- * registration doesn't accept it.
+ * Adds the country code to a number that begins with 8. The registration accepts no other number.
  */
 export const isPhoneNumberValidID = (phone: string | null | undefined) =>
   phone?.startsWith('8') ? INDONESIA_CALLING_CODE + phone : ''

@@ -69,11 +69,7 @@ export function timeFormat(created: string): RelativeTimeWords {
   }
 }
 
-/**
- * A short date for an event. Within this month: the time if it is yesterday, today or tomorrow, and
- * the weekday if it is up to six days away. Otherwise the distance in words, such as "dalam 8 hari"
- * ("in 8 days").
- */
+/** A short date for an event: "09:30", "Sen" (Monday) or "dalam 8 hari" (in 8 days). */
 export function eventDateFormat(date: DateInput) {
   const clock = wibClock(date)
   const now = wibClock(dateNow())

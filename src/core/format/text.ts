@@ -4,21 +4,18 @@ type Text = string | null | undefined
 export const cleanText = (text: Text) =>
   (text ?? '').replace(/[\u2000-\u3300]|[^!-~\s]/g, '').trim()
 
-/**
- * Makes a typed text and the server's copy of it comparable: the server returns line breaks as CR
- * LF. Use it on both texts.
- */
+/** For comparing a typed text with the server's copy, in which line breaks are CR LF. */
 export const asTyped = (text: Text) => (text ?? '').replace(/\r\n?/g, '\n').trim()
 
 /**
- * Whether the server's text is the one that the member wrote. In chats, the server may change
- * emoji, signs and spaces, so compare `lettersAndDigits` there.
+ * Whether the server's text is the one that the member wrote. For chats, compare `lettersAndDigits`
+ * instead.
  */
 export const isSameText = (one: Text, other: Text) => asTyped(one) === asTyped(other)
 
 /**
- * Only the letters and digits, for texts in which the server may change emoji, signs and spaces.
- * Different texts can have the same letters and digits, so check something else as well.
+ * For texts in which the server may change emoji, signs and spaces. Different texts can give the
+ * same result.
  */
 export const lettersAndDigits = (text: Text) => (text ?? '').replace(/&#?\w+;|[^\p{L}\p{N}]/gu, '')
 
@@ -33,8 +30,7 @@ export const webTagtoString = (markup: Text) =>
   (markup ?? '')
     .replace(/<\/*\w+>/g, '')
     .replaceAll('&nbsp;', ' ')
-    // Matches a whole run of "&" at once, even if no entity follows: otherwise a very long run
-    // would take for ever.
+    // Takes all "&" of a run at once. One by one, a long run would take for ever.
     .replace(/&+(\w+;)?/g, (run, entity?: string) => (entity ? '' : run))
 
 export const webTagtoArray = (markup: Text) => webTagtoString(markup).split('\r\n')

@@ -24,9 +24,6 @@ export function isURLValid(text: string | null | undefined) {
   return host !== undefined && (isDomainName(host) || IPV4_ADDRESS.test(host))
 }
 
-/**
- * Makes a web address of whatever a member typed, so that a press on it can't run a script, start a
- * call or open another app.
- */
+/** Makes a web address of any typed text, so that a press on it can't run a script. */
 export const withWebScheme = (address: string, scheme: 'http' | 'https') =>
   /^https?:\/\//i.test(address) ? address : `${scheme}://${address}`

@@ -3,10 +3,7 @@ import {use, useEffect, useEffectEvent} from 'react'
 
 import {takeBackKey, type BackHandler, type BackRank} from '../navigation/takeBackKey'
 
-/**
- * Calls the handler when the phone's back key is pressed and this screen is in front. If the
- * handler returns true, nothing else reacts to the press.
- */
+/** Calls the handler when the phone's back key is pressed and this screen is in front. */
 export function useBackBehave(handler: BackHandler, rank: BackRank = 'screen') {
   const navigation = use(NavigationContext)
   // Screens behind the one in front stay mounted, so their handlers have to ignore the key.

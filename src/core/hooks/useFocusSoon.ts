@@ -1,9 +1,6 @@
 import {useEffect, useEffectEvent} from 'react'
 
-/**
- * An opening screen or a closing sheet moves the focus itself, and Android opens no keyboard for a
- * window that is still being created. So a field is focused this much later.
- */
+/** How long an opening screen or a closing sheet may still take the focus away. */
 const SETTLING_MS = 100
 
 export function useFocusSoon(isWanted: boolean, takeFocus: () => void) {
@@ -11,6 +8,7 @@ export function useFocusSoon(isWanted: boolean, takeFocus: () => void) {
 
   useEffect(() => {
     if (!isWanted) return
+    // Android opens no keyboard for a window that is still being created.
     const timer = setTimeout(() => take(), SETTLING_MS)
     return () => clearTimeout(timer)
   }, [isWanted])

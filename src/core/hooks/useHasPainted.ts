@@ -2,10 +2,7 @@ import {useEffect, useState} from 'react'
 
 import {afterNextPaint} from '../timing'
 
-/**
- * False until the component has been painted once. Screens leave out their less important parts
- * until then, so that the rest appears sooner.
- */
+/** Lets a screen leave out its less important parts until the rest has been painted. */
 export function useHasPainted() {
   const [hasPainted, setHasPainted] = useState(false)
   useEffect(() => afterNextPaint(() => setHasPainted(true)), [])

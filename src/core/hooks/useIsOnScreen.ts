@@ -1,10 +1,7 @@
 import {NavigationContext} from '@react-navigation/native'
 import {createContext, use, useSyncExternalStore} from 'react'
 
-/**
- * True for a screen that is mounted but hidden, because nobody is signed in and `MembersOnly` shows
- * another page in its place.
- */
+/** True for a mounted screen that `MembersOnly` hides because nobody is signed in. */
 export const CoveredContext = createContext(false)
 
 /** Whether the screen that contains the caller is in front. Outside a navigator it always is. */

@@ -5,9 +5,8 @@ import {appState} from '@/platform/appState/appState'
 const LOOK_EVERY_MS = 60_000
 
 /**
- * For texts that change with the time, such as "5 minutes ago". Calls `read` every minute, and
- * re-renders the caller when the result has changed. `read` must not return the time itself: that
- * differs at each call, so the caller would re-render for ever.
+ * For texts such as "5 minutes ago". If `read` returned the time itself, the caller would re-render
+ * for ever.
  */
 export const useNow = <Value extends string | boolean>(read: () => Value) =>
   useSyncExternalStore(followClock, read)

@@ -4,9 +4,8 @@ import {useOnForeground} from './useOnForeground'
 import {useOnReturn} from './useOnReturn'
 
 /**
- * Calls `onSight` when the member returns to this screen from another screen or another app, and
- * when they open a notification that leads here while this screen is in front. For data that
- * changes outside the app, such as a payment at the bank.
+ * Calls `onSight` whenever the member turns to this screen again, even from another app or a
+ * notification.
  */
 export function useOnSight(onSight: () => unknown) {
   const isOnScreen = useIsOnScreen()

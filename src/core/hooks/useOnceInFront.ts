@@ -4,8 +4,7 @@ import {use, useEffect, useRef} from 'react'
 import {useIsOnScreen} from './useIsOnScreen'
 
 /**
- * For a screen that opens another one after the server's answer. If the member is on another screen
- * by then, the navigation waits until they come back.
+ * For a screen that opens another one after the server's answer, when the member may be elsewhere.
  */
 export function useOnceInFront() {
   const navigation = use(NavigationContext)

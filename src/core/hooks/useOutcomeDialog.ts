@@ -3,17 +3,14 @@ import {use, useState} from 'react'
 
 import {showSnackbar} from '../snackbar'
 
-/**
- * Keeps the outcome of a write for a dialog on the screen that started it. If the member is on
- * another screen when the outcome comes, a snackbar shows it there, and the dialog appears when
- * they come back.
- */
+/** Keeps the outcome of a write for a dialog on the screen that started the write. */
 export function useOutcomeDialog<Outcome>(wordsOf: (outcome: Outcome) => string) {
   const navigation = use(NavigationContext)
   const [outcome, setOutcome] = useState<Outcome>()
 
   function tell(reached: Outcome) {
     setOutcome(reached)
+    // The dialog can't be seen from another screen, so a snackbar tells the outcome too.
     if (navigation?.isFocused() === false) showSnackbar(wordsOf(reached))
   }
 

@@ -1,9 +1,6 @@
 import {asyncStorage, type StorageKey} from '../storage/asyncStorage'
 
-/**
- * Saves the open screens on the phone after each navigation. Nothing reads them yet: the app does
- * not reopen them after a restart.
- */
+/** Saves the open screens after each navigation. Nothing reads them yet. */
 export function usePersistNav({storageKey = '@NAVIGATION_STATE'}: {storageKey?: StorageKey} = {}) {
   return {
     isNavReady: true,

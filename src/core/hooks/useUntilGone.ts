@@ -1,8 +1,7 @@
 import {useEffect, useRef} from 'react'
 
 /**
- * Returns a function that calls `action`, but does nothing once the component has unmounted. So a
- * late answer can't close a dialog that the member has opened since.
+ * The returned function does nothing after unmount, so a late answer can't close a newer dialog.
  */
 export function useUntilGone(action: () => void) {
   const isDrawn = useRef(false)

@@ -1,9 +1,6 @@
 import {useEffect} from 'react'
 
-/**
- * For work that only makes a later step faster, such as loading the code of the next screen. The
- * work runs after the delay, as soon as the app is idle.
- */
+/** For work that only makes a later step faster, such as loading the next screen's code. */
 export function useWhenIdle(work: () => void, delayMs: number) {
   useEffect(() => {
     if (typeof requestIdleCallback !== 'function') return

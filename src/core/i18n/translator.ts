@@ -23,9 +23,8 @@ export function setLocale(language: string) {
 }
 
 /**
- * The text of a key in the current language, for tasks and event handlers. While drawing, use
- * `useTranslator`: the React Compiler remembers the result of `translator('…')`, so the text would
- * stay in the old language after a switch.
+ * For tasks and event handlers. Components use `useTranslator`, since the React Compiler would keep
+ * the old language's texts.
  */
 export const translator: Translate = key => translators[locale](key)
 

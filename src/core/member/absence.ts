@@ -6,9 +6,8 @@ import {setMemberAside} from '../state/cells'
 import {asyncStorage, type StorageKey} from '../storage/asyncStorage'
 import type {Customer} from './types'
 
-// The server can end a session at any moment, even while the member is typing. The member's absence
-// lasts from then until the next sign-in. Meanwhile, their data is hidden but kept: the same member
-// gets it back, and the sign-in of anybody else deletes it.
+// After the server has ended a session, its member is "absent". Their data is hidden until they
+// sign in again, and deleted if somebody else does.
 
 /**
  * These keys are written anew at every sign-in, so they need not be kept for the member's return.
@@ -18,8 +17,8 @@ const SESSION_KEYS: StorageKey[] = ['INTRODUCTION', 'TOKEN', 'CUSTOMER', 'FCM_TO
 const MEMBER_KEYS = Object.values(asyncStorage.name).filter(key => !SESSION_KEYS.includes(key))
 
 /**
- * The saved values that are deleted before another member uses the app. The language stays, since a
- * guest can choose it too.
+ * These values are deleted before another member uses the app. The language isn't, since guests
+ * choose it too.
  */
 export const BELONGING_KEYS = MEMBER_KEYS.filter(key => key !== 'LANGUAGE')
 
@@ -28,31 +27,23 @@ type Absence = {
   cells: ReturnType<typeof setMemberAside>
   stored: ReturnType<typeof asyncStorage.gets>
   /**
-   * Copies in memory of the member's saved values. They are needed if another browser tab has
-   * emptied the storage, which all tabs share.
+   * Copies of the member's saved values, in case another browser tab empties the shared storage.
    */
   known: ReturnType<typeof asyncStorage.knownPairs>
   emptying: ReturnType<typeof setTimeout>
   showAnswers?: () => void
-  /**
-   * These functions deliver the answers that `holdAnswers` keeps back while the member is away: one
-   * for each session that the server has ended.
-   */
+  /** Each function delivers the answers that `holdAnswers` keeps back for one ended session. */
   releases: (() => void)[]
 }
 
-/**
- * The member's cells are emptied this long after the server has ended the session. The delay leaves
- * time to hide the member's screens, which would otherwise be drawn with empty cells.
- */
+/** Leaves time to hide the member's screens, which would otherwise be drawn with empty cells. */
 const PUT_AWAY_AFTER_MS = 100
 
 let absence: Absence | undefined
 
 export function beginAbsence(token: string, memberCode = '') {
-  // `endAbsence` delivers the answers that were held back for the member. If the server has refused
-  // the same member's new sign-in too, the answers are kept for the next sign-in, since tasks would
-  // ignore them until then.
+  // If this member's new sign-in was refused too, their held-back answers must wait for the next
+  // one.
   const releases = isAway({member_code: memberCode}) ? (absence?.releases.splice(0) ?? []) : []
   endAbsence()
   const cells = setMemberAside()
@@ -68,8 +59,8 @@ export function beginAbsence(token: string, memberCode = '') {
 }
 
 /**
- * Whether another browser tab has begun its own session. The storage, which all tabs share, then
- * belongs to that session, and this tab must not change it.
+ * Whether another browser tab's session owns the shared storage, so that this tab must not change
+ * it.
  */
 export function isOtherSessionStored(token: string) {
   const stored = readLocal('TOKEN')
@@ -93,10 +84,7 @@ export function returnFromAbsence() {
 const storeAgain = (stored: [StorageKey, string | null][]) =>
   asyncStorage.sets(stored.flatMap(([key, text]) => (text === null ? [] : [[key, text]])))
 
-/**
- * Delivers the answers that `beginAbsence` has held back. If the member has not signed in again,
- * the waiting tasks ignore these answers.
- */
+/** Delivers the held-back answers, which tasks ignore unless the member has signed in again. */
 export function endAbsence() {
   clearTimeout(absence?.emptying)
   absence?.releases.forEach(release => release())

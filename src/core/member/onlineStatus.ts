@@ -4,22 +4,15 @@ import {cell, readCell, watchCell, writeCell} from '../state/cells'
 import {delay} from '../timing'
 import {sMemberCode} from './cells'
 
-/**
- * After each write of the status, the app waits at least this long before it marks the member
- * online. Otherwise, somebody who switches between apps would cause a write each time.
- */
+/** The pause that `markOnline` leaves after a write, since members often switch between apps. */
 const REST_MS = 10_000
 
-/**
- * The last online status that this phone has written, so that it writes only changes. `hasRested`
- * resolves after `REST_MS`.
- */
+/** The last status that this phone has written. `hasRested` resolves `REST_MS` after the write. */
 type Mark = {memberCode: string; online: boolean; hasRested: Promise<true>}
 const aLastMark = cell<Mark | null>('lastOnlineMark', null)
 
 /**
- * Counts the calls of `markOnline` and `markOffline`. A call that had to wait writes nothing if a
- * newer call has come.
+ * Counts the calls of `markOnline` and `markOffline`, so that a waiting call notices a newer one.
  */
 let calls = 0
 

@@ -28,8 +28,7 @@ async function requestNewToken() {
 }
 
 /**
- * Call it when the app starts: the push service may have renewed the token, and the server would go
- * on sending to the old one.
+ * Call it when the app starts: the push service may have replaced the token that the server uses.
  */
 export async function reportRenewedToken() {
   const known = await asyncStorage.get('FCM_TOKEN')
@@ -51,10 +50,7 @@ const DELETION_IS_OWED = '@PUSH_TOKEN_DELETION'
 
 let deletion = Promise.resolve()
 
-/**
- * For the end of a session: deletes the push token, so that messages to the member no longer reach
- * this phone.
- */
+/** Call it when a session ends, so that messages to the member no longer reach this phone. */
 export function deletePushToken() {
   resetCell(aUserFcmToken)
   asyncStorage.sets([[DELETION_IS_OWED, 'true']])

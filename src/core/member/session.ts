@@ -21,9 +21,8 @@ function resetMemberData() {
 }
 
 /**
- * Call it when the server has accepted a sign-in. If the server had ended this member's last
- * session, their data is restored. The screens still see a guest until `activateSession`, so that
- * the profile can load first.
+ * Call it when the server has accepted a sign-in. The screens still see a guest until
+ * `activateSession`.
  */
 export function beginSession(customer: Customer) {
   setCurrentToken(customer.token)
@@ -55,10 +54,7 @@ export function endSession() {
   forgetStoredSession()
 }
 
-/**
- * Call it when the server has ended the session. The app then shows as little as after a log-out,
- * but keeps the member's data until they sign in again (see `absence.ts`).
- */
+/** Call it when the server has ended the session. The member's data is kept (see `absence.ts`). */
 export function refuseSession() {
   // During a sign-in, only `aCustomer` has the token.
   const token = readCell(sToken) || (readCell(aCustomer)?.token ?? '')

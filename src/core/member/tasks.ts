@@ -28,11 +28,7 @@ import {
 } from './cells'
 import type {Profile, UnreviewedTransaction} from './types'
 
-/**
- * Writes the data of an answer to the cell and returns it. After an HTTP error or without data, the
- * cell keeps its value: if it were emptied, the member would seem to have no PIN, no store and no
- * money.
- */
+/** Writes the data of an answer to the cell and returns it. */
 export async function holdRecord<T extends object>(
   set: Setter,
   target: Cell<T | null>,
@@ -41,6 +37,7 @@ export async function holdRecord<T extends object>(
   const askedAt = nextMoment()
   const answer = await request
   const record = (answer?.errorStatus === undefined && answer?.data) || undefined
+  // A failure must not empty the cell: the member would seem to have no PIN, store or money.
   if (record) set(target, held => withAnswer(held, record, askedAt))
   return record
 }

@@ -36,7 +36,7 @@ export type BannerTarget = RecordOf<typeof bannerTargetFields>
 export type QuellipBrand = {brandId: string; brandSlug: string}
 
 /**
- * The brand that was chosen for quick buying. Not a member cell, so that a guest's choice is still
- * there after the sign-in.
+ * The brand that was chosen for quick buying. Unlike a member cell, this one outlasts a guest's
+ * sign-in.
  */
 export const aQuellipBrand = cell<QuellipBrand | null>('aQuellipBrand', null)

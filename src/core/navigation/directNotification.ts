@@ -16,10 +16,7 @@ export type DirectLink = {
   typeValueObject?: RouteParams['BrandDetail' | 'CategoryDetail' | 'Store']
 }
 
-/**
- * Opens the screen for a link's `type`, such as "cart", and its `typeValue`, such as a product's
- * id. Does nothing for an unknown type.
- */
+/** Opens the screen for a link, such as `{type: 'productdetail', typeValue: '123'}`. */
 export async function directNotification(link: DirectLink) {
   const {type = '', typeValue = '', timeout = DEFAULT_DELAY_MS} = link
   const kind = type.toLowerCase()

@@ -11,8 +11,7 @@ type Subjects = {[Name in RouteName]?: (params: NonNullable<RouteParams[Name]>) 
 const profileOf = ({memberId = ''}: {memberId?: string}) => ['profile', memberId]
 
 /**
- * What each screen is about, such as one post or one chat. If the screen in front is about the same
- * thing, `openNotified` opens no second one. So each screen listed here has to reload in
+ * What each screen is about, such as one chat. Every screen in this list must reload in
  * `useOnNotified`.
  */
 const SUBJECTS: Subjects = {
@@ -28,14 +27,12 @@ const SUBJECTS: Subjects = {
 
 const aNoticesInFront = cell('@app/noticesInFront', 0)
 
-/**
- * Opens the screen that a notification or a link is about. If that order, chat or profile is
- * already in front, no second screen opens. The one in front loads again instead (`useOnNotified`).
- */
+/** Opens the screen for a notification or a link, or reloads it if it is already in front. */
 export function openNotified(destination: Destination) {
   const subject = subjectOf(destination)
   const front = routeInFront()
   if (subject && front && subjectOf(front as Destination) === subject) {
+    // `useOnNotified` tells the screen in front to reload.
     writeCell(aNoticesInFront, inc)
   } else pushDestination(destination)
 }

@@ -73,8 +73,7 @@ function go(move: Move) {
   const actions = planNearby(root, move) ?? planIntoTabs(root, map, move)
   if (actions) return actions.forEach(action => container?.dispatch(action))
 
-  // Somebody who has just signed in may still see the guests' stack, which lacks the members'
-  // routes. So this replaces it by the members' stack, with the route on top.
+  // After a sign-in, the guests' stack may still be open, which lacks the members' routes.
   if (isForMembersOnly(map, move.name)) {
     const tabs = {name: 'MainTabStack', params: {screen: selectedTab(root)}}
     const routes = [tabs, {name: move.name, params: move.params}]
@@ -82,13 +81,9 @@ function go(move: Move) {
   }
 }
 
-// The functions below look for the route first in the navigators that contain the current screen,
-// then inside the main tabs. A guest who asks for a member's route has to sign in first.
+// These functions look for a route near the current screen first, and then in the main tabs.
 
-/**
- * Opens a route. If the stack has a screen of that name already, the app goes back to it, and the
- * screen gets the new parameters.
- */
+/** Opens a route. If the stack has it already, the app goes back there with the new parameters. */
 export const openRoute = <Name extends RouteName>(...[name, params]: RouteArgs<Name>) =>
   go({how: 'navigate', name, params})
 
@@ -100,8 +95,7 @@ export const replaceRoute = <Name extends RouteName>(...[name, params]: RouteArg
   go({how: 'replace', name, params})
 
 /**
- * Runs `nextMove` once the last move is in the browser's history. Two moves at once would get only
- * one entry, and the browser's Back would lead to the wrong screen.
+ * Runs `nextMove` once the browser's history has the last move: two at once would share one entry.
  */
 export function afterMove(nextMove: () => void) {
   const stopListening = container?.addListener('state', () => {
@@ -130,13 +124,12 @@ export function signInFirst(prevRoute: PrevRoute): void {
 export const resetRoot = (name: RootStackName, params?: SigninParams) =>
   readyContainer()?.resetRoot({index: 0, routes: [{name, params}]})
 
-// After the server has ended a session, the member's screens stay mounted but hidden until somebody
-// signs in. If that is the same member, `returnToScreens` shows them again. Otherwise
-// `closeMembersStack` closes them.
+// After the server has ended a session, the member's screens stay mounted but hidden until the next
+// sign-in.
 
 /**
- * Call it when the same member has signed in again. It closes the screens of the sign-in, and opens
- * the destination unless that is already in front.
+ * Call it when the same member has signed in again. The destination opens unless it is already in
+ * front.
  */
 export function returnToScreens(destination?: SigninParams) {
   const root = readyContainer()?.getRootState()
@@ -154,14 +147,10 @@ export function returnToScreens(destination?: SigninParams) {
   else if (!name && tab) openRoute(tab)
 }
 
-/**
- * Call it when somebody else has signed in. It closes the screens of the previous member, and
- * returns false if there were none.
- */
+/** Call it when somebody else has signed in. Returns false if no member's screens were open. */
 export function closeMembersStack() {
   const isOpen = readyContainer()?.getRootState()?.routes[0]?.name === 'AfterAuthStack'
-  // While this cell is true, `useLeaveGuard` keeps a form with unsaved text open, so that its
-  // member can sign in again and save it. Now that somebody else has signed in, the form may close.
+  // Allows `useLeaveGuard` to close the previous member's unsaved forms.
   resetCell(aWasRefused)
   const routes = [{name: 'MainTabStack'}, {name: 'Signin', params: {prevRoute: {stack: HOME_TAB}}}]
   if (isOpen) container?.resetRoot({routes: [{name: 'BeforeAuthStack', state: {index: 1, routes}}]})

@@ -31,10 +31,7 @@ function focusedNavigators(state: NavigationState | undefined): NavigationState[
   return state ? [...focusedNavigators(stateInside(focusedRoute(state))), state] : []
 }
 
-/**
- * The route in front, followed by the routes that contain it. Top tabs are left out: they only
- * divide a screen.
- */
+/** The route in front, followed by the routes that contain it. Top tabs don't count. */
 export const routesInFront = (state: NavigationState | undefined) =>
   focusedNavigators(state)
     .filter(navigator => !isTopTabs(navigator))
@@ -57,8 +54,7 @@ export function planNearby(root: NavigationState, move: Move): NavigationAction[
   const holder = navigators.find(navigator => navigator.routeNames.includes(move.name))
   if (!holder) return undefined
 
-  // The route opens above the main tabs, so replacing would remove all tabs. Instead, the screen
-  // inside the tab is closed, and the new one opens above the tabs.
+  // The screen to replace lies inside a tab. Replacing in this stack would remove all tabs.
   if (move.how === 'replace' && focusedRoute(holder)?.name === 'MainTabStack') {
     const inner = navigators.find(navigator => navigator.type === 'stack')
     const leave = inner?.index ? [{...StackActions.pop(), target: inner.key}] : []
@@ -77,8 +73,7 @@ export function planIntoTabs(root: NavigationState, map: RouteMap, move: Move) {
   const tab = tabHolding(map, move.name)
   if (!tab) return undefined
 
-  // If a screen already covers the tabs, the new one opens on top of it, so that Back closes only
-  // the new one.
+  // While a screen covers the tabs, the new one has to open above the tabs too.
   if (stack.index > 0 && tab.routeAboveTabs && stack.routeNames.includes(tab.routeAboveTabs)) {
     const params = {screen: move.name, params: move.params}
     const how = move.how === 'replace' ? 'replace' : 'push'

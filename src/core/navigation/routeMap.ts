@@ -10,10 +10,7 @@ export type TabMap = {
   routeAboveTabs?: RouteName
 }
 
-/**
- * The routes of each stack and each tab. The navigation's own state can't tell, since it lacks the
- * stacks and tabs that have not been opened yet.
- */
+/** The routes of each stack and tab, including those that the navigation has not opened yet. */
 export type RouteMap = {
   BeforeAuthStack: RouteName[]
   AfterAuthStack: RouteName[]
@@ -50,8 +47,8 @@ export function prevRouteOf(map: RouteMap, {name, params}: Destination): PrevRou
 }
 
 /**
- * Whether a navigator only switches tabs inside a screen. Such a tab is not one of the app's
- * routes, even if it has the same name as one, like "Store".
+ * Whether a navigator only switches tabs inside a screen. Such a tab can share its name with a
+ * route.
  */
 export const isTopTabs = (navigator: {type?: string; routeNames?: string[]} | undefined) =>
   navigator?.type === 'tab' && !navigator.routeNames?.includes(HOME_TAB)

@@ -2,8 +2,8 @@ import type {NativeStackScreenProps} from '@react-navigation/native-stack'
 
 import type {BannerTarget} from './bannerTarget'
 
-// All screens of the app by name, with their parameters. Parameters are written to storage and stay
-// there after the session: never put a password, a PIN, a code or a token into them.
+// Route parameters are saved on the phone: never put a password, a PIN, a code or a token into
+// them.
 
 export type RootStackName = 'IntroductionStack' | 'AfterAuthStack' | 'BeforeAuthStack'
 
@@ -62,8 +62,7 @@ export type HubRoutes = {
   OnboardingNavigator: undefined
   Timeline: {profileId?: string} | undefined
   /**
-   * With a `timelineId`, the member edits that post. With `isForMedia`, the keyboard stays closed,
-   * since the member wants to add a photo or a video.
+   * With a `timelineId`, the member edits that post. With `isForMedia`, the keyboard stays closed.
    */
   CreatePost: (Partial<OfPost> & {isForMedia?: RouteFlag}) | undefined
   /** With `isRequest`, a screen loads its post or profile even if the app has it already. */

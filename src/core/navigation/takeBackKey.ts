@@ -4,10 +4,7 @@ import type {Unsubscribe} from '@/platform/common/listeners'
 /** Returns true if it has handled the press. Then no other handler is asked. */
 export type BackHandler = () => boolean | undefined
 
-/**
- * The phone's back key asks the "screen" handlers first, then the "arrow" handlers, which belong to
- * the back arrows in headers.
- */
+/** The handlers of the back arrows in headers ("arrow") are asked after all others. */
 export type BackRank = 'screen' | 'arrow'
 
 const claims = new Set<{handler: BackHandler; rank: BackRank}>()

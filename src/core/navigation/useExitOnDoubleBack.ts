@@ -21,8 +21,7 @@ function warnThenExit(isFocused: () => boolean) {
   let lastPressMs = -Infinity
 
   return takeBackKey(() => {
-    // A screen gets no blur event if another one covers it while their tab opens for the first
-    // time. Its handler then stays registered, and has to ignore the key.
+    // A screen can lose the focus without a blur event, so this handler may still be registered.
     if (!isFocused()) return false
     showSnackbar('Tekan sekali lagi untuk keluar dari Aplikasi.')
     if (Date.now() - lastPressMs < SECOND_PRESS_WITHIN_MS) backKey.exitApp()

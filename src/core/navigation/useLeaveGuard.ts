@@ -17,9 +17,8 @@ const SIGN_IN_OR_LOSE =
 let warnedAtMs = -Infinity
 
 /**
- * After the server has ended the session, the screen is hidden and can't ask the member whether to
- * leave. So the first attempt to leave shows a warning instead, and a second attempt soon after
- * succeeds.
+ * Once the server has ended the session, the hidden screen can't show its dialog. A snackbar warns
+ * instead.
  */
 function warnOnce() {
   if (!readCell(aWasRefused) || Date.now() - warnedAtMs < SNACKBAR_LONG_MS) return false
@@ -31,8 +30,7 @@ function warnOnce() {
 export type LeaveGuard = ReturnType<typeof useLeaveGuard>
 
 /**
- * Keeps the screen open while it has work that would be lost. While `isAsking`, the screen has to
- * show a dialog, whose buttons call `stay` and `goOn`.
+ * Keeps a screen with unsaved work open. While `isAsking`, show a dialog with `stay` and `goOn`.
  */
 export function useLeaveGuard(hasWorkToLose = () => true) {
   const navigation = useNavigation()

@@ -10,10 +10,7 @@ import {aRemoteConfigActivations, getValueRemoteConfig} from './values'
 const MINIMUM_FETCH_INTERVAL_MS = 1800
 const START_LIMIT_MS = {withValues: 1000, withoutValues: 5000}
 
-/**
- * Activates the values that were saved on the device, so that the app has them even when it starts
- * without a connection.
- */
+/** Activates the values that were saved on the device, for a start without a connection. */
 async function restore() {
   await remoteConfigService.restore()
   writeCell(aRemoteConfigActivations, inc)
@@ -25,8 +22,8 @@ async function fetchAndActivate() {
 }
 
 /**
- * Loads the configuration before the first screen opens, but waits only for a limited time. Values
- * that arrive later become active while the app is in use.
+ * The first screen waits for the configuration, but not for long. Later values become active
+ * anyway.
  */
 async function loadForStart() {
   await waitAtMost(START_LIMIT_MS.withValues, restore())

@@ -47,8 +47,7 @@ function readFixedSwitch(name: SwitchName) {
 }
 
 /**
- * Like `useSwitch`, but the first known value stays until the app is closed, so that no tab or row
- * disappears while it is in use.
+ * Like `useSwitch`, but keeps the first known value, so that no tab disappears while it is in use.
  */
 export const useFixedSwitch = (name: SwitchName) =>
   useSyncExternalStore(watchActivations, () => readFixedSwitch(name))

@@ -2,8 +2,8 @@ import {isRecord} from '@/platform/common/json'
 import {keyValueStore} from '@/platform/keyValueStore/keyValueStore'
 
 /**
- * The keys of the storage. Signing out removes all but INTRODUCTION: without it, the app would
- * start with the introduction again.
+ * Signing out removes all keys but INTRODUCTION, or the app would start with the introduction
+ * again.
  */
 const name = {
   INTRODUCTION: 'INTRODUCTION',
@@ -22,16 +22,10 @@ const name = {
 export type StorageKey = keyof typeof name | `@${string}`
 type Pair = [key: StorageKey, text: string]
 
-/**
- * Starts a write that nobody waits for. Its failure is ignored: a full disk is no reason to stop
- * the app.
- */
+/** Ignores a failed write, since a full disk is no reason to stop the app. */
 const start = (write: Promise<void>) => void write.catch(() => {})
 
-/**
- * Everything read with `gets` or written since the app was started. If another browser tab empties
- * the shared storage, the values can be restored from here.
- */
+/** Values read with `gets` or written, in case another browser tab empties the shared storage. */
 const known = new Map<StorageKey, string>()
 
 async function gets(keys: StorageKey[]) {

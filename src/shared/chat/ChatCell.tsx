@@ -22,10 +22,7 @@ function Cell({item, style, onLayout, onFocusCapture}: Props) {
   )
 }
 
-/**
- * One row of a `ChatList`, redrawn only when its item changes. React Native's own cells are all
- * redrawn with each new message.
- */
+/** A row of a `ChatList`. React Native's own cells would all be redrawn with each new message. */
 export const ChatCell = memo(Cell, (before, now) => before.item === now.item)
 
 const styles = StyleSheet.create({

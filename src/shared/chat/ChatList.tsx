@@ -31,8 +31,7 @@ const NEAR_NEWEST = 50
 const HOLD_POSITION = {minIndexForVisible: 0, autoscrollToTopThreshold: NEAR_NEWEST}
 
 /**
- * Chat messages, with the newest at the bottom. The list is inverted, so that the messages on
- * screen don't move when older ones load.
+ * The newest message is at the bottom. An inverted list stays in place while older messages load.
  */
 export function ChatList<Item>({
   items,

@@ -3,11 +3,9 @@ import {toDate} from '@/core/format/dates'
 /** `date` and `id` are both "YYYY-MM-DD". */
 export type DayItem = {type: 'day'; date: string; id: string}
 
-/**
- * Adds an item for each day, which the chat draws as a line above that day's messages. Both lists
- * are newest first. No day appears twice, even if messages are out of order.
- */
+/** Adds an item for each day, which the chat draws as a line above that day's messages. */
 export function withDayLines<Message>(
+  /** Newest first, like the result. */
   messages: readonly Message[],
   createdOf: (message: Message) => string | undefined,
 ) {
@@ -15,6 +13,7 @@ export function withDayLines<Message>(
   let lastDate = ''
   for (const message of [...messages].reverse()) {
     const date = dayOf(createdOf(message))
+    // Not `!==`: even if messages are out of order, no day may appear twice.
     if (date > lastDate) {
       items.push({type: 'day', date, id: date})
       lastDate = date

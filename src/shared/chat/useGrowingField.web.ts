@@ -1,9 +1,6 @@
 import {useLayoutEffect, useRef, type KeyboardEvent} from 'react'
 
-/**
- * Makes the field grow and submits on Enter, since a browser's text area does neither by itself.
- * Shift + Enter still starts a new line.
- */
+/** A browser's text area neither grows nor submits on Enter by itself. */
 export function useGrowingField(value: string, onSubmit: () => void) {
   const ref = useRef<HTMLTextAreaElement>(null)
 

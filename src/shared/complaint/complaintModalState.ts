@@ -6,10 +6,7 @@ import {images} from '@/ui/theme/images'
 export type ComplaintModalKind =
   'AddComplaint' | 'CloseModeration' | 'PostComplaint' | 'PostInviteAdmin' | 'PostCloseComplaint'
 
-/**
- * `positiveButton` is the left button and `negativeButton` the right one, whatever they say: in the
- * dialog that asks whether to close a complaint, "Ya" is the negative button.
- */
+/** `positiveButton` is the left button and `negativeButton` the right one, whatever they say. */
 export type ComplaintModalContent = {
   modalText: string
   modalSubtitle?: string

@@ -8,10 +8,7 @@ type Shown = {kind: ComplaintModalKind; answer?: Answer}
 
 const wordsOf = ({kind, answer}: Shown) => complaintModalContent(kind, answer, translator).modalText
 
-/**
- * The state of a screen's `<ComplaintModal {...dialog.modal} … />`. If another screen is in front,
- * a snackbar shows the dialog's text too.
- */
+/** The state of a screen's `<ComplaintModal {...dialog.modal} … />`. */
 export function useComplaintDialog() {
   const {outcome, tell, close} = useOutcomeDialog(wordsOf)
 

@@ -4,8 +4,7 @@ const CHIP_LIMIT = 5
 const ALL = {id: '0', name: 'Semua Brand'}
 
 /**
- * The choices for one section of a filter sheet. `chipsData` has at most five, with the chosen one
- * among them. `data` has all choices, or none if the chips suffice.
+ * The choices for one section of a filter sheet. `data` is empty if `chipsData` has all choices.
  */
 export function useGetFilterData<Entry extends FilterChoice>(
   list: readonly Entry[],
@@ -25,6 +24,7 @@ export function useGetFilterData<Entry extends FilterChoice>(
     return {data: chips, chipsData: first}
   }
 
+  // The chips always include the chosen one.
   const chosen = {
     text: selected.name ?? '',
     iconLeft: null,

@@ -13,10 +13,7 @@ import {useTask} from '@/core/tasks/useTask'
 import {getMemberProfile, postFollowTimeline, postRemoveFollowers} from './memberProfileApi'
 import {afRelation, changeRelation, expectRelations, relationOf, type Relation} from './relations'
 
-/**
- * Hub profiles by member id. Until a profile has loaded, it is null or has only the counters that a
- * follow changes. Who follows whom is in `afRelation`.
- */
+/** Hub profiles by member id. Before a profile loads, a follow can already fill in its counters. */
 export const afMemberDashboardProfileTimeline = memberCellFamily<
   string,
   Partial<HubMemberProfile> | null
@@ -33,8 +30,7 @@ export const getMemberProfileTask: Task<[memberId: string], Answer<HubMemberProf
     const profile = answer?.data
     if (!profile) return answer
 
-    // Without a `member_username`, `held` is not a loaded profile: it has only counters that a
-    // follow has changed, and these were counted from 0. So the answer replaces them.
+    // Without a `member_username`, no profile has loaded: the counters in `held` started from 0.
     set(afMemberDashboardProfileTimeline(memberId), held =>
       withAnswer(held?.member_username ? held : null, profile, askedAt),
     )
@@ -66,10 +62,7 @@ export const postRemoveFollowersTask: ExclusiveTask<[memberId: string]> =
   context => async memberId =>
     settleFollow(context, await postRemoveFollowers({memberId}), memberId, {followsViewer: false})
 
-/**
- * Applies the result of a follow request to the app's cells, and returns whether the change was
- * made. After a lost answer, it asks the server for the current state.
- */
+/** Applies the result of a follow request, and returns whether the change was made. */
 async function settleFollow(
   context: TaskStore,
   answer: Answer,
@@ -87,6 +80,7 @@ async function settleFollow(
     return true
   }
   if (outcomeOf(answer) === 'unknown') {
+    // The answer was lost, so the server is asked for the current state.
     changeRelation(set, memberId, {isUnanswered: true})
     await getMemberProfileTask(context)(memberId)
     const now = readCell(afRelation(memberId))
@@ -101,10 +95,7 @@ async function settleFollow(
 
 export const DoGetMemberProfile = () => useTask(getMemberProfileTask)
 
-/**
- * All follow buttons for a member share a key, so only one request runs at a time. The server can
- * only toggle a follow, and a second request would undo the first.
- */
+/** One request at a time: the server can only toggle a follow, so a second would undo the first. */
 export const DoPostFollowTimeline = (memberId: string) =>
   useExclusiveTask(`follow/${memberId}`, postFollowTimelineTask)
 

@@ -15,10 +15,7 @@ import {aWelcomeHubPlaceholder} from './welcome'
  */
 export const aHasSavedProfile = memberCell('hasSavedProfile', false)
 
-/**
- * Loads the member's own hub profile. For a member who is new to the hub, it also turns on the
- * welcome card.
- */
+/** Loads the member's own hub profile. A newcomer to the hub gets the welcome card. */
 export const getMemberProfileByTokenTask: Task<[token?: string]> =
   ({set, snapshot}) =>
   async token => {

@@ -24,22 +24,18 @@ export const relationOf = (followStatus?: string, followedStatus?: string): Rela
   followsViewer: followedStatus === 'Followed',
 })
 
-/**
- * Call it when the viewer has followed or unfollowed a member. The answer to an earlier request
- * will not overwrite the change.
- */
+/** Records a change by the viewer, which no answer to an earlier request can overwrite. */
 export const changeRelation = (set: Setter, memberId: string, change: Relation) =>
   set(afRelation(memberId), held => withChange(held, change))
 
 /**
- * Call it before a request that returns members, and call the returned function for each member in
- * the answer. If the viewer has followed or unfollowed somebody since the request, the answer
- * doesn't undo that.
+ * Call it before a request for members, so that the answer can't undo a later follow or unfollow.
  */
 export function expectRelations() {
   const set = setterForCurrentMember()
   const askedAt = nextMoment()
 
+  /** Call it for each member in the answer. */
   return (memberId: string, relation: Relation) =>
     set(afRelation(memberId), held =>
       withAnswer(held, {...held, ...relation, isUnanswered: false}, askedAt),

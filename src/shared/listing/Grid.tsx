@@ -25,8 +25,7 @@ const INSET = GRID_MARGIN - GRID_GAP / 2
 export function Grid<Row>({list, renderItem, loading, empty = NO_DATA, ...props}: GridProps<Row>) {
   return (
     <ListView
-      // The next page is requested when the end of the list comes near. In a short list the end
-      // always stays near, so after a failure only a scroll to the very end counts.
+      // After a failure, only a scroll to the very end loads the next page again.
       onEndReachedThreshold={list.nextPageFailed ? 0 : 0.5}
       contentContainerStyle={content}
       ListHeaderComponentStyle={wholeWidth}

@@ -2,10 +2,7 @@ export type SortValue = {sortby: string; sorttype: string}
 
 export const BEST_SELLING: SortValue = {sorttype: 'desc', sortby: 'terlaris'}
 
-/**
- * The sort orders, as the member sees them from left to right. The pages of a brand and of a store
- * offer only the first three.
- */
+/** The sort orders, in the order shown. Brand and store pages offer only the first three. */
 export const DefaultDataFilters: {id: number; name: string; value: SortValue}[] = [
   {id: 1, name: 'Terlaris', value: BEST_SELLING},
   {id: 3, name: 'Termurah', value: {sorttype: 'asc', sortby: 'price'}},
@@ -16,7 +13,6 @@ export const DefaultDataFilters: {id: number; name: string; value: SortValue}[] 
 export const isSameSort = (one: SortValue, other: SortValue) =>
   one.sortby === other.sortby && one.sorttype === other.sorttype
 
-/** The id of the choice that means "all". */
 export const ALL_ID = '0'
 
 export const defaultValueCategory = {id: ALL_ID, name: 'Semua Kategori'}

@@ -19,10 +19,7 @@ export const aCounterNotification = memberCell<Counters | null>('counterNotifica
 const loadCounters = ({set}: Pick<TaskStore, 'set'>, token: string) =>
   holdRecord(set, aCounterNotification, fetchCounterNotification({token}))
 
-/**
- * Call it at the end of every task that changes the cart, the wishlist or what is unread. It
- * returns without waiting for the new counters, so that badges never delay the result of a press.
- */
+/** Call it at the end of every task that changes the cart, the wishlist or what is unread. */
 export function refreshCounters(store: TaskStore) {
   void loadCounters(store, store.snapshot(sToken))
 }

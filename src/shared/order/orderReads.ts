@@ -19,10 +19,7 @@ export const fetchTransactionStatus = (orderId: string) =>
     expects: list(timelineEntryShape),
   })
 
-/**
- * One order as the buyer or the store sees it. If a reload brings no order, the page keeps the one
- * it has.
- */
+/** One order, as the buyer or the store sees it. */
 export const orderSource = <Order>(
   side: 'buyer' | 'store',
   orderId: string,
@@ -36,6 +33,7 @@ export const orderSource = <Order>(
     const answer = await fetchOrders()
     const order = answer?.data?.[0]
     if (order) return {status: true, data: order}
+    // Both results count as a failed load, so the page keeps the order that it has.
     return agreed(answer) ? undefined : answer && {...answer, data: null}
   },
 })
@@ -54,24 +52,17 @@ export const itemIn = <Item extends OrderItem>(
 /** The ids of orders for which a change was sent and no answer came. */
 const aUnansweredOrderWrites = memberCell<string[]>('unansweredOrderWrites', [])
 
-/**
- * Marks an order after a change that got no answer. A slow server may still make that change later,
- * so `orderNow` reads the order first from now on.
- */
+/** Call it after a change without an answer: a slow server may still change the order later. */
 export const noteUnanswered = ({orderId}: OrderSource<unknown>) =>
   writeCell(aUnansweredOrderWrites, others => [...others, orderId])
 
 /**
- * Returns the order, for an action that depends on its current state. After a failed load or a
- * change without an answer, the order is loaded first. Undefined if that fails.
+ * For an action that depends on the order's current state. Undefined if the order can't be loaded.
  */
 export const orderNow = <Order>(source: OrderSource<Order>) =>
   currentData(source, readCell(aUnansweredOrderWrites).includes(source.orderId))
 
-/**
- * Whether the action of a pressed button is still possible in the item's current state. Shows a
- * message if the order can't be loaded.
- */
+/** Whether the action of a pressed button is still possible in the item's current state. */
 export async function checkStillDue<Item extends OrderItem>(
   source: OrderSource<{data_detail: Item[]}>,
   itemId: string,

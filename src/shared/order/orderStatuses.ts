@@ -24,16 +24,13 @@ const SHORTCUTS = [
   {statusIndex: 6, logo: images.iconAlertCircleRed},
 ] as const
 
-/**
- * The options of the order filter. While rendering, pass the result of `useTranslator()`, so that
- * the texts change with the language.
- */
+/** The options of the order filter. While rendering, pass the result of `useTranslator()`. */
 export const ListStatus = (translate: Translate = translator): TransactionStatusOption[] =>
   STATUS_LABELS.map((key, value) => ({label: translate(key), value}))
 
 /**
- * The shortcuts on the account page, each to the member's orders with one status. While rendering,
- * pass the result of `useTranslator()`, so that the texts change with the language.
+ * The account page's shortcuts to orders of one status. While rendering, pass the result of
+ * `useTranslator()`.
  */
 export const menusTransaction = (translate: Translate = translator) =>
   SHORTCUTS.map(shortcut => ({...shortcut, title: translate(STATUS_LABELS[shortcut.statusIndex])}))

@@ -40,10 +40,7 @@ export const orderItemFields = {
 }
 export type OrderItem = RecordOf<typeof orderItemFields>
 
-/**
- * The fields of an order that both the buyer and the store receive. Each side adds its own, and the
- * items (`data_detail`).
- */
+/** The fields of an order that both the buyer and the store receive. */
 export const orderFields = {
   id_pesanan: id,
   ...each(text, 'tanggal_pesanan', 'bank_name'),

@@ -90,10 +90,7 @@ type PageProps = {
   onFailed: () => void
 }
 
-/**
- * One step of the sheet. It is unmounted at the next step and when the sheet closes, so the typed
- * digits are forgotten.
- */
+/** Unmounted at the next step and when the sheet closes, so that the typed digits are forgotten. */
 function StepPage({step, isSaving, onFinished, onFailed}: PageProps) {
   const [code, setCode] = useState('')
   const isOpening = step === stepValue.introduction

@@ -40,8 +40,7 @@ async function setFirstPin(store: TaskStore, pin: string, repin: string): Promis
   if (store.hasMemberLeft()) return answer
   await getProfileTask(store)()
   if (!hasPin(readCell(aProfileData))) return answer
-  // The member has a PIN, although the request failed. If only the answer was lost, it is the new
-  // PIN. After a refusal it may be an older one, so the server compares it with the new one.
+  // After a refusal, the member's PIN may be an older one, so the server compares the two PINs.
   const isThisOne = outcomeOf(answer) === 'unknown' || agreed(await checkPinCoin(token, pin))
   return isThisOne ? {status: true, message: PIN_CREATED} : answer
 }
@@ -92,9 +91,6 @@ export async function tellActivationLater() {
 
 export const DoSetNewPin = () => useExclusiveTask(SAVE_PIN, newPinTask)
 export const DoEditPin = () => useExclusiveTask(SAVE_PIN, editPinTask)
-/**
- * Not a `useExclusiveTask`, because `PinActivationButton` needs the server's answer. The shared key
- * keeps it from running at the same time as the two above.
- */
+/** Not a `useExclusiveTask`, because `PinActivationButton` needs the server's answer. */
 export const DoActivatePin = () =>
   useTask(activatePinTask, {key: SAVE_PIN, exclusive: true, secret: true})

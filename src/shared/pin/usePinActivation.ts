@@ -15,8 +15,7 @@ export function usePinActivation(onActivated: () => void) {
   const [isShown, setShown] = useState(false)
   const [step, setStep] = useState<PinStep>(stepValue.introduction)
 
-  // The member may have created a PIN on another phone. The sheet closes once the profile shows
-  // that PIN. It stays open at the last step, which adds the new PIN to the profile itself.
+  // Not needed if the member has created a PIN on another phone. The last step creates one itself.
   const isNeedless = hasPin(useCellValue(aProfileData)) && step !== stepValue.final
 
   function close() {

@@ -10,10 +10,7 @@ import {
   type Shaped,
 } from '@/core/api/shape'
 
-/**
- * The fields of a product in any list of products. The server calls a product a variation, and
- * sends its numbers as texts.
- */
+/** The fields of a product in any list of products. The server calls a product a variation. */
 export const productFields = {
   /** The product's page opens by its slug, or by its id when there is no slug. */
   ...each(text, 'variation_slug', 'id'),

@@ -1,5 +1,4 @@
-// React Native's own `View`. The one in `ui/` sets a test id, and Android would then create a
-// native view for a box that only groups others.
+// Not the `View` of `ui/`: its test id would make Android create more native views.
 import {View} from 'react-native'
 
 import {pushRoute} from '@/core/navigation/openRoute'
@@ -22,10 +21,7 @@ import type {ProductListItem} from './ProductListItem'
 
 type Props = {item: ProductListItem; variant: ProductTileVariant; width?: number}
 
-/**
- * The content of every product card. It has the same height for every product, and keeps no state,
- * so that a list may reuse it.
- */
+/** Has the same height for every product, and no state, so that a list may reuse it. */
 export function ProductTile({item, variant, width}: Props) {
   const look = LOOKS[variant]
   const isInstant = isInstantProduct(item)

@@ -49,8 +49,8 @@ export function CornerBadge({isInstant, isKilat}: Labels) {
 }
 
 /**
- * The label between a product's name and its brand. A product with both labels gets "Instant" here,
- * but "Proses Kilat" in `CornerBadge`.
+ * The label below a product's name. A product with both labels shows "Instant" here, unlike in
+ * `CornerBadge`.
  */
 export function ServiceBadge({isInstant, isKilat}: Labels) {
   if (!isInstant && !isKilat) return null

@@ -15,8 +15,7 @@ type Props = {item: ProductListItem; look: Look}
 /** The price, and the price before the discount. */
 export function PriceLines({item, look}: Props) {
   const discount = discountLabel(item)
-  // Without a discount, a detailed card has an empty line above the price. Other cards have it
-  // below the price, as a margin.
+  // Without a discount, a detailed card has an empty line above the price, the others below.
   const emptyLine = !discount && !look.isDetailed && {marginBottom: look.oldPrice.style.height}
 
   return (

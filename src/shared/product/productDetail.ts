@@ -43,8 +43,7 @@ async function getProductDetail({productid = '', slug = ''}: ProductQuery) {
 }
 
 /**
- * A product is requested as soon as a finger touches its card. A page that opens later than this
- * ignores the answer, since the price may be old.
+ * A page that opens later than this ignores the answer of `askAhead`, since the price may be old.
  */
 const TAP_LIMIT_MS = 1000
 
@@ -65,10 +64,7 @@ const SWIPING_MS = 1500
 
 let touchedAtMs = -Infinity
 
-/**
- * Requests the product when a finger comes down on its card, before it is clear whether this is a
- * tap. A touch soon after another is mostly a swipe, so it sends nothing.
- */
+/** Call it when a finger touches a product's card. A touch soon after another is mostly a swipe. */
 export function askOnTouch(of: ProductQuery) {
   const isSwiping = performance.now() - touchedAtMs < SWIPING_MS
   touchedAtMs = performance.now()

@@ -4,7 +4,7 @@ import {cleanText} from '@/core/format/text'
 import {FormField, type FormFieldProps} from '@/ui/form/FormField'
 
 type Props = Omit<FormFieldProps, 'value' | 'onChangeText'> & {
-  /** Changes the text at every keystroke, both in the field and for `onChangeText`. */
+  /** Applied to the typed text before the field shows it. */
   tidy?: (typed: string) => string
   onChangeText: (cleaned: string) => void
 }
@@ -12,8 +12,8 @@ type Props = Omit<FormFieldProps, 'value' | 'onChangeText'> & {
 const asTyped = (text: string) => text
 
 /**
- * Reports the cleaned text, but shows what was typed. Cleaning removes a blank at the end, so in a
- * cleaned field nobody could begin a second word.
+ * Only `onChangeText` gets the cleaned text: in the field, cleaning would remove the blank before a
+ * second word.
  */
 export function CleanTextField({defaultValue = '', tidy = asTyped, onChangeText, ...props}: Props) {
   const [typed, setTyped] = useState<string>()

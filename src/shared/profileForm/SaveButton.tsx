@@ -12,10 +12,7 @@ type Props = {
   onSave: (() => Promise<boolean | void>) | undefined
 }
 
-/**
- * The button "Simpan" under a form. After a successful save it closes the screen, even if another
- * one lies above it.
- */
+/** The button under a form. A successful save closes the form's screen, even behind another one. */
 export function SaveButton({loading, onSave}: Props) {
   const screen = useCloseScreen()
 

@@ -7,8 +7,7 @@ const USUAL_BOUND = {width: 1000, height: 1000}
 type Options = {bound?: Size; onCancel?: () => void}
 
 /**
- * Lets the member pick one photo from the gallery. If it can't be read, a message says so, and
- * neither `onPick` nor `onCancel` is called.
+ * Lets the member pick a photo from the gallery. For an unreadable one, neither callback is called.
  */
 export async function pickPicture(
   onPick: (picture: PickedFile) => void,

@@ -28,10 +28,7 @@ type PhotoProps = Props & {
   caption?: string
 }
 
-/**
- * Lets a store or a member pick a photo. The limits below the title (1 MB, PNG or JPG) are only
- * advice: a larger photo is scaled down, and only a GIF is refused.
- */
+/** The limits shown below the title are only advice: larger photos are scaled down. */
 export function PhotoPicker({title, caption, picture, onPick}: PhotoProps) {
   const uri = pictureUri(picture)
 

@@ -14,7 +14,7 @@ export const filledLinks = (links: SocialLinks | undefined) =>
 export const linkFields = (links: SocialLinks | undefined) =>
   Object.fromEntries(filledLinks(links).map(([name, link]) => [`sosmed[${name}]`, link]))
 
-/** Why the links can't be saved, or undefined. Only the website has to be a valid URL. */
+/** Why the links can't be saved, or undefined. */
 export function linksProblem(links: SocialLinks | undefined) {
   if (links?.website && !isURLValid(links.website)) return 'Link website tidak valid'
   if (filledLinks(links).length === 0) return 'Masukkan minimal 1 social media'

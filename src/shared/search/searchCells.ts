@@ -5,15 +5,12 @@ import type {MemberSearchResult} from '../hub/search/memberSearchApi'
 /** The text in the box of the product search. */
 export const aSearchVal = cell('searchVal', '')
 /**
- * The names of the brands and stores that the member opened from the product search, oldest first.
- * Also saved on the phone, under SEARCH_HISTORY.
+ * Names of the brands and stores opened from the product search, oldest first. Stored under
+ * SEARCH_HISTORY.
  */
 export const aSearchHistory = memberCell<string[]>('searchHistory', [])
 
-/**
- * The people whom the member opened from the member search, newest first. Also saved on the phone,
- * under SEARCH_HISTORY_TIMELINE.
- */
+/** The people opened from the member search, newest first. Stored under SEARCH_HISTORY_TIMELINE. */
 export const aSearchHistoryTimelineUser = memberCell<MemberSearchResult[]>(
   'searchHistoryTimelineUser',
   [],
@@ -23,12 +20,9 @@ export const aSetSearchHistory = memberCell('setSearchHistory', '')
 /** The current search in the member search. Empty while the field is empty. */
 export const aSetSearchProfileTimeline = memberCell('setSearchProfileTimeline', '')
 
-/**
- * Call it before a screen closes, with the screen's index in the stack. If the member search lies
- * below that screen, its last results show while the screen closes. At index 1 or 0, no search can
- * lie below.
- */
+/** Call it before a screen closes, so that a member search below it shows its last results. */
 export function restoreMemberSearch(indexInStack: number) {
+  // No search can lie below a screen at these indexes.
   if (indexInStack <= 1) resetCell(aSetSearchHistory)
   else writeCell(aSetSearchProfileTimeline, readCell(aSetSearchHistory))
 }

@@ -16,10 +16,7 @@ type Props = {
   photo?: string | null
   /** An icon of `images`, drawn inside the frame when there is no photo. */
   picture?: number
-  /**
-   * By default, the avatar is small. False draws the large one of a store's page, which also shows
-   * whether the owner is online.
-   */
+  /** False draws the large avatar of a store's page, with its online marker. */
   isReview?: boolean
   /** The member code of the store's owner. The online marker needs it. */
   ownerCode?: string

@@ -10,10 +10,7 @@ import {afMemberDashboardProfileTimeline, DoPostFollowTimeline} from '../memberP
 
 type Props = {memberId: string; isLarge?: boolean; style?: StyleProp<ViewStyle>}
 
-/**
- * The follow button of another member's profile. It is hidden until the current state is known,
- * since the server can only toggle a follow.
- */
+/** Hidden until the current state is known, since the server can only toggle a follow. */
 export function ProfileFollowButton({memberId, ...look}: Props) {
   const profile = useCellValue(afMemberDashboardProfileTimeline(memberId))
   const follow = DoPostFollowTimeline(memberId)

@@ -8,10 +8,7 @@ import {spacings} from '@/ui/theme/metrics'
 
 type Props<Order> = {order: Fetched<Order>; children: (order: Order) => ReactNode}
 
-/**
- * Shows an order's cards once the order has loaded. They stay mounted while it loads again, so that
- * an open sheet does not close.
- */
+/** The order's cards stay mounted while it loads again, so that an open sheet doesn't close. */
 export function OrderPage<Order>({order, children}: Props<Order>) {
   if (order.status === 'loading') return <Spinner />
   if (!order.data) return <LoadFailure text={order.message} onRetry={order.reload} />
@@ -19,8 +16,7 @@ export function OrderPage<Order>({order, children}: Props<Order>) {
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
-      // The sheets of the order's items are children of this list. Their buttons must respond to
-      // the first press while the keyboard is open.
+      // Lets the first press in an item's sheet work while the keyboard is open.
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.cards}
     >

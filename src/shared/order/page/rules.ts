@@ -6,7 +6,7 @@ export const isInstantItem = (item: OrderItem) => item.status_product_instant ==
 
 export const isKilatItem = (item: OrderItem) => item.status_product_tenmin === '1'
 
-/** When the store's time for a Proses Kilat item is up, in milliseconds since the epoch. */
+/** The store's deadline for a Proses Kilat item, in milliseconds since the epoch. */
 export const kilatEndOf = (item: OrderItem) =>
   dateStringToDate(item.product_kilat_timestamp)?.getTime()
 

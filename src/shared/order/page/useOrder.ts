@@ -3,10 +3,7 @@ import {useFetched} from '@/core/query/useFetched'
 
 import {timelineSource, type OrderSource} from '../orderReads'
 
-/**
- * An order with its timeline. Both load again when the member returns to the page or to the app, or
- * opens a notification about the order.
- */
+/** Loads an order with its timeline, and both again whenever the member returns to the page. */
 export function useOrder<Order>(source: OrderSource<Order>) {
   const order = useFetched(source)
   const timeline = useFetched(timelineSource(source.orderId))
