@@ -37,8 +37,8 @@ export function noteSheetOpened() {
 }
 
 /**
- * A text field calls this for Enter. A second Enter then can't confirm the dialog that the first
- * has opened.
+ * Records a press, so that a quick second one can't confirm a dialog that the first has opened.
+ * Text fields call it for Enter.
  */
 export function notePress(press: Press, isOnTab = false) {
   const ms = momentOf(press)

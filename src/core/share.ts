@@ -9,7 +9,7 @@ export async function share(link: SharedLink) {
   if (!(await shareSheet.open(link))) await copy(link.url, 'Link berhasil disalin')
 }
 
-/** Shares the short form of a link. Never rejects. */
+/** Shares the short form of a link, or nothing if the link can't be shortened. Never rejects. */
 export async function shareShortLink(title: string, link: string) {
   const url = await generateLink(link).catch(() => undefined)
   if (url) await share({title, url})

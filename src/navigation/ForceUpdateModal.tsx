@@ -15,7 +15,8 @@ export async function checkForForcedUpdate() {
 }
 
 /**
- * Render it beside a stack: Android dismisses a screen's dialogs when a link opens another screen.
+ * Render it beside a stack, not in a screen: Android dismisses a screen's dialogs when a link opens
+ * another one.
  */
 export function ForceUpdateModal() {
   return (

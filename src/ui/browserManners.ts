@@ -16,16 +16,16 @@ export const pressByKey = (_role?: string): object | undefined => undefined
  */
 export const pressedState = (_isChosen?: boolean): object | undefined => undefined
 
-/** True for an event that the browser repeats while a key is held down. */
+/** In a browser, true for an event that repeats while a key is held down. */
 export const isHeldKey = (_event: NativeSyntheticEvent<unknown>): boolean => false
 
-/** A browser's `inert` attribute: the Tab key, presses and screen readers skip the view. */
+/** In a browser, the attribute `inert`: the Tab key, presses and screen readers skip the view. */
 export const inert: object = {}
 
 /** The `useNativeDriver` of every animation. Browsers have no such driver. */
 export const HAS_NATIVE_DRIVER: boolean = true
 
-/** Hides the browser's focus ring, where a caret or a border of our own shows the focus. */
+/** In a browser, hides the focus ring, where a caret or a border of our own shows the focus. */
 export const noFocusRing: ViewStyle = {}
 
 /** Lets Tab reach a text with `onPress`, and Enter press it. */

@@ -47,7 +47,10 @@ function withoutSecrets(value: unknown): unknown {
   return Object.fromEntries(entriesWithoutSecrets(value))
 }
 
-/** Copies a record without its secrets, however deeply nested, and without its boolean fields. */
+/**
+ * Copies a record for the tracking services, without its secrets, however deeply nested, and
+ * without its boolean fields.
+ */
 export const toServiceCopy = (record: object): EventParams =>
   Object.fromEntries(
     entriesWithoutSecrets(record).filter(([, value]) => typeof value !== 'boolean'),

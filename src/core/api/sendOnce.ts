@@ -34,7 +34,8 @@ export async function sendOnce<Data>({
 }
 
 /**
- * The records that earlier requests have created, such as "comment/12". `claimRecord` skips them.
+ * The records that earlier requests have created, such as "comment/12". When `claimRecord` looks
+ * for the record of a later request, it skips them.
  */
 const aClaimedRecords = memberCell<string[]>('@app/answers', [])
 

@@ -36,7 +36,7 @@ type Absence = {
   releases: (() => void)[]
 }
 
-/** Leaves time to hide the member's screens, which would otherwise be drawn with empty cells. */
+/** The member's cells are emptied only after this time, so that their screens are hidden first. */
 const PUT_AWAY_AFTER_MS = 100
 
 let absence: Absence | undefined
@@ -84,7 +84,10 @@ export function returnFromAbsence() {
 const storeAgain = (stored: [StorageKey, string | null][]) =>
   asyncStorage.sets(stored.flatMap(([key, text]) => (text === null ? [] : [[key, text]])))
 
-/** Delivers the held-back answers, which tasks ignore unless the member has signed in again. */
+/**
+ * Delivers the answers that were held back during the absence. Tasks ignore them unless the member
+ * has signed in again.
+ */
 export function endAbsence() {
   clearTimeout(absence?.emptying)
   absence?.releases.forEach(release => release())

@@ -24,7 +24,10 @@ export function errorInterceptor(failure: HttpFailure, endsSession: boolean) {
 
 let isAskingProfile = false
 
-/** Loads the profile: if the server refuses that too, the session has ended. */
+/**
+ * Call it after a refused request. If the server refuses to send the profile too, the session has
+ * ended.
+ */
 async function askProfile(token: string) {
   // One check is enough for all requests that were refused at once.
   if (isAskingProfile) return

@@ -4,7 +4,10 @@ import {cell, readCell, watchCell, writeCell} from '../state/cells'
 import {delay} from '../timing'
 import {sMemberCode} from './cells'
 
-/** The pause that `markOnline` leaves after a write, since members often switch between apps. */
+/**
+ * `markOnline` waits this long after the last saved status. Otherwise, each switch between apps
+ * would save one.
+ */
 const REST_MS = 10_000
 
 /** The last status that this phone has written. `hasRested` resolves `REST_MS` after the write. */

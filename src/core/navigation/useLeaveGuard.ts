@@ -17,8 +17,8 @@ const SIGN_IN_OR_LOSE =
 let warnedAtMs = -Infinity
 
 /**
- * Once the server has ended the session, the hidden screen can't show its dialog. A snackbar warns
- * instead.
+ * Warns of unsaved work after the server has ended the session. The screen is hidden then, so a
+ * snackbar replaces its dialog.
  */
 function warnOnce() {
   if (!readCell(aWasRefused) || Date.now() - warnedAtMs < SNACKBAR_LONG_MS) return false

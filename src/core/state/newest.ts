@@ -35,7 +35,10 @@ export function withAnswer<T extends object>(
   return record
 }
 
-/** For a change by the member. `withAnswer` keeps the change when an older request is answered. */
+/**
+ * Applies a change by the member, and notes its time, so that the answer to an older request can't
+ * undo it.
+ */
 export function withChange<T extends object>(held: T, change: Partial<T>): T {
   const {askedAt, changedAt} = ageOf(held)
   const now = nextMoment()

@@ -56,7 +56,10 @@ const eventShape = record({
 })
 export type MarketEvent = Shaped<typeof eventShape>
 
-/** `receiver_code` is the other party's code here, and always the store's in an inbox row. */
+/**
+ * In a conversation's header, `receiver_code` is the other party's code. In an inbox row, it is
+ * always the store's.
+ */
 const headerShape = record(
   each(text, 'store_name', 'store_logo', 'sender_name', 'sender_photo', 'receiver_code'),
 )

@@ -6,8 +6,8 @@ import {useCellValue} from '@/core/state/useCell'
 import {aOrderPushCount, aRefetchTransaction} from './state'
 
 /**
- * Calls `reload` when an order changes, and later on each return to the screen. A covered screen
- * waits.
+ * Calls `reload` when an order changes while the screen is in front. After any change, each return
+ * to the screen reloads too.
  */
 export function useOnOrdersChanged(reload: () => void) {
   const haveChanged = useCellValue(aRefetchTransaction)

@@ -37,7 +37,10 @@ export function MembersOnly({standIn, children}: Props) {
 const NEVER = new Promise<never>(() => {})
 const AT_ONCE = Object.assign(Promise.resolve(), {status: 'fulfilled' as const, value: undefined})
 
-/** React hides a component that waits for a promise, and keeps its state. */
+/**
+ * Hides its children while asleep, but keeps their state: React does so when a component waits for
+ * a promise.
+ */
 function Hideable({isAsleep, children}: {isAsleep: boolean; children: ReactNode}) {
   use(isAsleep ? NEVER : AT_ONCE)
   return children

@@ -10,7 +10,10 @@ const SEALED_PREFIX = 'aes-gcm:'
 
 /** A value that is never saved unencrypted. */
 export type Secret = {
-  /** @param plain what `AsyncStorage`, which encrypts nothing, has under the secret's key */
+  /**
+   * @param plain the secret's entry in `AsyncStorage`: encrypted, or saved unencrypted by an older
+   * version of the app
+   */
   read(plain: string | null): Promise<string | null>
   write(value: string): Promise<void>
   /**

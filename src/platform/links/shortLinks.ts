@@ -17,7 +17,7 @@ async function toLongAddress(url: string) {
 
   const {url: target} = await request(url, {timeLimitMs: EXPAND_LIMIT_MS})
   if (!target || target === url) return null
-  // The service redirects to the long address, or to a page that carries it as `link`.
+  // The service redirects to the long address, or to a URL that has it in the parameter `link`.
   return new URL(target).searchParams.get('link') ?? target
 }
 

@@ -14,7 +14,7 @@ export type GridProps<Row> = Omit<ListViewProps<Row>, 'empty' | 'failed'> & {
 export const NO_DATA: EmptyWords = {picture: 'variationNoData', title: 'Data tidak ditemukan'}
 
 export const GRID_GAP = spacings.space8
-/** To the edge of the screen. */
+/** The space between the grid and the edge of the screen. */
 export const GRID_MARGIN = spacings.space16
 const INSET = GRID_MARGIN - GRID_GAP / 2
 

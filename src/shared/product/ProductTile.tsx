@@ -1,4 +1,4 @@
-// Not the `View` of `ui/`: its test id would make Android create more native views.
+// Not the `View` of `ui/`, whose test id would make Android create needless native views.
 import {View} from 'react-native'
 
 import {pushRoute} from '@/core/navigation/openRoute'

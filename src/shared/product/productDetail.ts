@@ -64,7 +64,10 @@ const SWIPING_MS = 1500
 
 let touchedAtMs = -Infinity
 
-/** Call it when a finger touches a product's card. A touch soon after another is mostly a swipe. */
+/**
+ * Call it when a finger touches a product's card, to request the product before its page opens. A
+ * touch soon after another is mostly a swipe, and requests nothing.
+ */
 export function askOnTouch(of: ProductQuery) {
   const isSwiping = performance.now() - touchedAtMs < SWIPING_MS
   touchedAtMs = performance.now()

@@ -10,7 +10,7 @@ export type FilterOption = {
 }
 
 export type FilterSectionData = {
-  /** Unique within its sheet. */
+  /** Unique in the filter sheet, which opens the list behind "Lihat Semua" by this title. */
   title: string
   /** If there are none, the section is not drawn. */
   options?: FilterOption[]

@@ -26,7 +26,7 @@ const CLOSE_DELAY_MS = 200
  */
 const REFOCUS_PAUSE_MS = 100
 
-/** The line's note for the seller, typed in place. */
+/** The buyer's note to the seller about one cart line, edited in the list itself. */
 export function NotesSection({line}: {line: CartProductRecord}) {
   const [draft, setDraft] = useCell(aNoteDraft)
   const field = useRef<TextInputHandle>(null)

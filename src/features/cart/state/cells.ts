@@ -25,7 +25,10 @@ export const aSentNotes = memberCell<SentNote[]>('sentNotes', [])
 /** True when the cart may have changed on the server. The cart's screen then loads it again. */
 export const aIsCartStale = memberCell('isCartStale', false)
 
-/** For each variation whose addition got no answer: its earlier quantity in the cart. */
+/**
+ * For each variation whose addition got no answer: its quantity in the cart before that. A later,
+ * greater quantity shows that the addition has worked.
+ */
 export const aUnansweredAdditions = memberCell<Record<string, number>>('unansweredAdditions', {})
 
 /**

@@ -9,7 +9,7 @@ export type CartDesign = {
   api: CartApi
   /** How long a change waits for further changes of the same row, to be sent with them. */
   delaysMs: Record<ChangeKind, number>
-  /** These changes end the promo, even one that only the server knows of. */
+  /** After these changes, the server is asked to cancel the promo, even if the app shows none. */
   cancelsPromoAfter: ChangeKind[]
   /** Shown when the server refuses a change without giving a reason. */
   failureTexts: {quantity: string; note: string}

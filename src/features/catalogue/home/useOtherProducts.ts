@@ -48,7 +48,7 @@ export function useOtherProducts(enabled: boolean): PagedList<ListedProduct> {
     }
   }, [chip, enabled])
 
-  // After a tap on a chip, a placeholder hides how old products are replaced.
+  // After a tap on a chip, a placeholder covers the list while its products are replaced.
   const isOpening =
     chip === 'Pencarian Terakhir'
       ? list.isFetching && !list.isFetchingNextPage

@@ -4,7 +4,7 @@ const COLLAPSED_HISTORY_LENGTH = 3
 export const withEntry = (history: string[], entry: string) =>
   entry && !history.includes(entry) ? [...history.filter(Boolean), entry] : history
 
-/** The names to show, newest first. */
+/** The entries of the search history to show, newest first. */
 export const listedHistory = (history: string[], isExpanded: boolean) =>
   history.slice(isExpanded ? 0 : -COLLAPSED_HISTORY_LENGTH).reverse()
 

@@ -56,7 +56,8 @@ export const hasGoneOnSince = ([newest]: TimelineItem[], lastMessage: string | u
 export function messagesToKeep(lives: readonly LiveMessage[], loaded: readonly ChatMessage[] = []) {
   const rowOf = matchRows(loaded, lives)
   const unsent = lives.filter(live => isUnsent(live.state) && !rowOf.has(live))
-  // A sent message with the same text stays too, or its loaded copy would replace the unsent one.
+  // Sent messages with the text of an unsent one stay too. Otherwise the unsent one would match
+  // their loaded copy, and vanish.
   return lives.filter(live => unsent.some(({message}) => saysTheSame(message, live.message)))
 }
 

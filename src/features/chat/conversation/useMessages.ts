@@ -48,8 +48,8 @@ function useRegisterConversation(conversation: Conversation, newest: LiveMessage
 }
 
 /**
- * Calls `onClose` when the conversation closes. `set` works even if the server has ended the
- * session.
+ * Calls `onClose` when the conversation closes. `set` still works if it closes because the session
+ * has ended.
  */
 function useClosing(onClose: (set: Setter) => void) {
   const close = useEffectEvent(onClose)

@@ -132,6 +132,6 @@ function closeBothSteps(navigation: Props['navigation']) {
   const {routes, index} = navigation.getState()
   const steps = routes[index - 1]?.name === 'ReportList' ? 2 : 1
   if (index >= steps) navigation.pop(steps)
-  // Outside the hub, the report has a stack of its own.
+  // Outside the hub, the report has a stack of its own, which closes as a whole.
   else navigation.getParent()?.goBack()
 }

@@ -16,7 +16,7 @@ import {useRecommendations} from '../recommendations/useRecommendations'
 
 const SHOWN_COUNT = 5
 
-/** The second step: a few members to follow, or to skip. */
+/** The second step of the hub's onboarding: a few members to follow. It can be skipped. */
 export function RecommendationOnboardHub({onDone}: {onDone: () => void}) {
   const {list, refresh} = useRecommendations()
   const viewer = useCellValue(afMemberDashboardProfileTimeline(useCellValue(sMemberId)))

@@ -115,7 +115,10 @@ type Closing = {
    * The outcome of this request. Even after a refusal, the complaint may be closed: see `isClosed`.
    */
   outcome: ReturnType<typeof outcomeOf>
-  /** For the caller to show. Undefined if the caller has nothing to tell the member. */
+  /**
+   * For the caller to show. Undefined if the member has signed out, or was already told that the
+   * outcome is unknown.
+   */
   answer: Answer
   isClosed: boolean
 }

@@ -12,8 +12,8 @@ export const reloadWalletAndReviews: Task = cells => async () => {
   if (snapshot(aDashboardData)) void dashboardTask(cells)()
   if (!snapshot(aListReview)) return
 
-  // `getListReviewTask` would show a snackbar if this load fails, as if the refund or the review
-  // had failed.
+  // Not `getListReviewTask`: it would show a snackbar if this load fails, as if the refund or the
+  // review had failed.
   const reviews = await getListReview({token: snapshot(sToken)})
   if (agreed(reviews) && reviews.data) set(aListReview, reviews.data)
 }

@@ -70,7 +70,10 @@ const changeStatusTransactionTask: ExclusiveTask<[Purchase, Change]> =
     return concludeChange(answer, source, item, now => now.status_code === change.status)
   }
 
-/** Returns whether the item has changed, and if not, tells the buyer why. */
+/**
+ * Call it after a request about an item, such as a cancellation or a review. Returns whether the
+ * request has worked, and if not, tells the buyer why.
+ */
 async function concludeChange(
   answer: Answer,
   source: OrderSource<detailTransaction>,
@@ -134,7 +137,10 @@ const completeItemTask: ExclusiveTask<[Purchase]> = cells => purchase =>
 export const DoConfirmReceipt = (item: dataDetail) =>
   useExclusiveTask(itemTaskKey(item), whileDue(hasStatus(TransactionStatus.sent), completeItemTask))
 
-/** The `id_pesanan` of the order in which the buyer has just cancelled an item. */
+/**
+ * The `id_pesanan` of the order in which the buyer has just cancelled an item. Going back from its
+ * page then opens a new list of orders.
+ */
 export const aTransactionNeedRefresh = memberCell<string | null>('transactionNeedRefresh', null)
 
 const cancelItemTask: ExclusiveTask<[Purchase]> = cells => purchase => {

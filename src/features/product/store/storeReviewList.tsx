@@ -26,7 +26,8 @@ export function storeReviewList(load: Fetched<StorePage>): GridProps<ReviewRecor
       reload: async () => load.reload(),
     },
     renderItem: renderReview,
-    // With one column, the reviews would get the heights of the product cards from the same list.
+    // The store's products use the same list, in two columns. With one column, the reviews would
+    // get the heights of the product cards.
     columns: 2,
     overrideItemLayout: spanBothColumns,
     empty: {picture: 'emptyReview', text: 'Belum ada ulasan produk'},

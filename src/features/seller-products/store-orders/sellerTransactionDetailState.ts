@@ -61,7 +61,8 @@ const checkStillWaiting = ({orderId, line}: Sale, meets: (now: SellerOrderLineIt
 
 const changeStatusTransactionTask: ExclusiveTask<[Sale, StatusChange]> =
   cells => async (sale, change) => {
-    // If codes were delivered since the page was loaded, a cancellation would make them free.
+    // Codes may have been delivered since the page was loaded. After a cancellation, the buyer
+    // would keep them without paying.
     const isDue = await checkStillWaiting(
       sale,
       now =>

@@ -40,6 +40,6 @@ export const isStored = (form: StoreForm, store: OwnStoreProfile) =>
   (Object.keys(TEXTS) as TextField[]).every(name => isSameText(form[name], store[name])) &&
   isOpen(form) === isOpen(store) &&
   String(filledLinks(form.social_media)) === String(filledLinks(store.social_media)) &&
-  // The app can't tell whether a new picture was uploaded.
+  // A newly picked picture counts as unsaved, since the app can't tell whether it was uploaded.
   !isNewPick(form.store_photo) &&
   !isNewPick(form.store_cover)

@@ -22,7 +22,7 @@ const KINDS = [
   {id: 'withdraw', name: 'Dana Keluar'},
 ]
 
-/** The history of the member's own balance, Do Zevi. */
+/** The history of the member's own balance, which the app calls "Do Zevi". */
 export function Balance({navigation}: ScreenProps<'Balance'>) {
   const [sorter, setSorter] = useCell(aSelectedStatusBalance)
   const {range, choose} = useBalanceRange()

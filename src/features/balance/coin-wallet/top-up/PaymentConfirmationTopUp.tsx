@@ -17,7 +17,7 @@ export function PaymentConfirmationTopUp({navigation}: ScreenProps<'PaymentConfi
 
   useEffect(() => () => resetCell(aPaymentConfirmationToUp), [])
   useEffect(() => {
-    // A reload of the browser loses the record.
+    // A reload of the browser loses the top-up's record, so that there is nothing to show.
     if (!record) navigation.popTo('Balance')
   }, [record, navigation])
 

@@ -13,10 +13,7 @@ import {images} from '@/ui/theme/images'
 
 import {aSelectedDenom, aSelectedPaymentTopUp, fetchPaymentMethodTopUp} from '../coinWalletState'
 
-/**
- * Shows the chosen payment method. A press lists the methods that the server offers for the chosen
- * top-up amount.
- */
+/** The chosen payment method. A press lists the methods for the chosen top-up amount. */
 export function TopUpPaymentMethodPicker() {
   const amount = useCellValue(aSelectedDenom)
   const [method, setMethod] = useCell(aSelectedPaymentTopUp)

@@ -38,7 +38,8 @@ export function BannerCarousel() {
 const Placeholder = () => <Shimmer height={HEIGHT} borderRadius={0} style={styles.strip} />
 
 function Slides({banners}: {banners: HomeBannerItem[]}) {
-  // The banners may have loaded while the app was still starting. Then part of `SETTLE_MS` is over.
+  // The placeholder stays for `SETTLE_MS` after the banners have loaded, which may have been while
+  // the app was starting.
   const [waitMs] = useState(() => Math.max(SETTLE_MS - ageOfAnswerMs(fetchBanner()), 0))
   const hasSettled = useHasElapsed(waitMs)
   const [index, setIndex] = useState(0)

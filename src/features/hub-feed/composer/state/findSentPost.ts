@@ -39,7 +39,8 @@ export async function claimNewPost(
 
   const {description} = wordsOf(draft.text)
   const posts = newest.data ?? []
-  // After a deletion, this page may end with older posts that `before` lacks.
+  // Only posts above the first one from `before` (the ids known before sending) can be new: a
+  // deletion moves older posts up into this page.
   const knownAt = posts.findIndex(({id}) => before?.includes(id))
   const lookAlikes = posts
     .slice(0, knownAt < 0 ? undefined : knownAt)

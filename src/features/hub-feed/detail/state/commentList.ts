@@ -141,7 +141,8 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
   changePost(set, postId, ({comment_count: total}) =>
     isEnd || total < list.length ? {comment_count: list.length} : {},
   )
-  // More comments may follow a full page. Loading the post updates an outdated `comment_count`.
+  // After a full page, there may be more comments than `comment_count` says, so the post is loaded
+  // for a new count.
   if (!hasRoom && totalOf(postId) === list.length) await timelineDetailTask(cells)(postId)
   set(afKnownTotal(postId), totalOf(postId))
   return true

@@ -49,7 +49,8 @@ export async function claimOwnComment(
   const newest = await readAround(postId, pageOfPlace(total - 1))
   if (!newest) return undefined
 
-  // After a deletion, `newest` may begin with older comments that `before` lacks.
+  // Only comments after the last one from `before` (the ids known before sending) can be new: a
+  // deletion moves older ones into `newest`.
   const knownAt = newest.rows.findLastIndex(({id}) => before?.includes(id))
   const lookAlikes = newest.rows
     .slice(knownAt + 1)
@@ -63,7 +64,8 @@ export async function claimOwnComment(
 }
 
 /**
- * Call it before an edit or a deletion. The returned function looks for the comment on the server.
+ * Call it before an edit or a deletion. If the answer is lost, the returned function looks for the
+ * comment on the server.
  */
 export function watchPlaceOf(postId: string, commentId: string) {
   const list = readCell(afTimelineCommentList(postId))

@@ -103,8 +103,8 @@ async function claimReply(transactionId: string, reply: Reply) {
   if (!isVerdict(chat)) return undefined
 
   const lookAlikes = lookAlikesOf(reply, chat.data ?? [])
-  // Without `before`, these may be older messages. The member decides whether to send the reply
-  // again.
+  // `before` has the ids of the messages that are older than the reply. Without it, these may be
+  // old ones, and the member decides whether to send the reply again.
   if (!before && lookAlikes.length > 0) return undefined
   const found = claimRecord(REPLY, lookAlikes, before)
   return found ? {status: true, data: [{...found, image: found.resolusi_image}]} : {status: false}

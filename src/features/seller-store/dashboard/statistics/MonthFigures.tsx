@@ -78,7 +78,7 @@ function StatisticTile({title, body, icon, transparent}: TileProps) {
 }
 
 const styles = StyleSheet.create({
-  // Long amounts move a tile to the next line, so that no digit is cut off.
+  // The row's `wrap` moves a tile with a long amount to the next line, so that no digit is cut off.
   row: {justifyContent: 'space-between', columnGap: spacings.space8, rowGap: spacings.space16},
   iconBox: {padding: spacings.space5, borderRadius: radius.round5, backgroundColor: colors.blueHub},
 })
