@@ -53,7 +53,8 @@ export function admitPress(press: Press, since: number, isOnTab: boolean) {
   // Only tests have presses without a time.
   if (!ms) return true
 
-  // Quick presses on one tab after another all count, since tabs stay in place.
+  // Accepts quick presses on one tab after another: tabs stay in place, so no press hits something
+  // else by mistake.
   const isNextTab = isOnTab && last.wasOnTab
   notePress(press, isOnTab)
   if (ms < sheetOpenedMs + SHEET_GUARD_MS) changeScene()

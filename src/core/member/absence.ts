@@ -42,8 +42,8 @@ const PUT_AWAY_AFTER_MS = 100
 let absence: Absence | undefined
 
 export function beginAbsence(token: string, memberCode = '') {
-  // If this member's new sign-in was refused too, their held-back answers must wait for the next
-  // one.
+  // If the member's attempt to sign in again was refused, their held-back answers wait for the next
+  // attempt. `endAbsence` would deliver them now.
   const releases = isAway({member_code: memberCode}) ? (absence?.releases.splice(0) ?? []) : []
   endAbsence()
   const cells = setMemberAside()

@@ -95,7 +95,8 @@ export const replaceRoute = <Name extends RouteName>(...[name, params]: RouteArg
   go({how: 'replace', name, params})
 
 /**
- * Runs `nextMove` once the browser's history has the last move: two at once would share one entry.
+ * Runs `nextMove` once the previous move is in the browser's history. Two moves at once would share
+ * one entry there.
  */
 export function afterMove(nextMove: () => void) {
   const stopListening = container?.addListener('state', () => {
@@ -128,8 +129,8 @@ export const resetRoot = (name: RootStackName, params?: SigninParams) =>
 // sign-in.
 
 /**
- * Call it when the same member has signed in again. The destination opens unless it is already in
- * front.
+ * Call it when the member whose session had ended signs in again. Closes the sign-in, and opens the
+ * destination unless that is already in front.
  */
 export function returnToScreens(destination?: SigninParams) {
   const root = readyContainer()?.getRootState()
@@ -147,7 +148,10 @@ export function returnToScreens(destination?: SigninParams) {
   else if (!name && tab) openRoute(tab)
 }
 
-/** Call it when somebody else has signed in. Returns false if no member's screens were open. */
+/**
+ * Closes the previous member's screens after somebody else has signed in. Returns false if none
+ * were open.
+ */
 export function closeMembersStack() {
   const isOpen = readyContainer()?.getRootState()?.routes[0]?.name === 'AfterAuthStack'
   // Allows `useLeaveGuard` to close the previous member's unsaved forms.

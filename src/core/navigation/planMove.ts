@@ -54,7 +54,8 @@ export function planNearby(root: NavigationState, move: Move): NavigationAction[
   const holder = navigators.find(navigator => navigator.routeNames.includes(move.name))
   if (!holder) return undefined
 
-  // The screen to replace lies inside a tab. Replacing in this stack would remove all tabs.
+  // The screen to replace lies inside a tab. Replacing in `holder`, the stack around the tabs,
+  // would remove all tabs.
   if (move.how === 'replace' && focusedRoute(holder)?.name === 'MainTabStack') {
     const inner = navigators.find(navigator => navigator.type === 'stack')
     const leave = inner?.index ? [{...StackActions.pop(), target: inner.key}] : []

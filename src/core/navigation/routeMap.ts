@@ -19,7 +19,7 @@ export type RouteMap = {
 
 export const HOME_TAB = 'MarketplaceStack'
 
-/** If several tabs have the route, the order below decides. */
+/** The tab that has the route. If several tabs have it, the first rule below that fits decides. */
 export function tabHolding(map: RouteMap, name: RouteName) {
   const holders = map.tabs.filter(tab => tab.routes.includes(name))
   return (

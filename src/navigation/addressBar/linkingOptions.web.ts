@@ -18,7 +18,7 @@ export const linkingOptions: LinkingOptions<RouteParams> = {
   getStateFromPath(address) {
     if (readCell(aStartStack) === 'IntroductionStack' && !readLocal('INTRODUCTION'))
       return undefined
-    // Back may lead to a URL of the previous member.
+    // Back may lead to a URL of the previous member. Then the home opens instead.
     return stateFor(ownStack(), isFromSomebodyElse() ? undefined : destinationOf(address))
   },
   // A URL always gives a whole navigation state, never an action on the present one.
@@ -35,7 +35,10 @@ export const recordForReload = (state: InitialState) =>
 
 let openedBy: string | undefined
 
-/** Whether somebody has signed in or out since the page was loaded. */
+/**
+ * True if somebody has signed in or out since the page was loaded: the browser's history may then
+ * have another member's URLs.
+ */
 function isFromSomebodyElse() {
   const present = readCell(sMemberCode)
   openedBy ??= present

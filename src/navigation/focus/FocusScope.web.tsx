@@ -44,7 +44,7 @@ function useFocusOnReturn(isOnScreen: boolean) {
   }, [isOnScreen])
 }
 
-/** Keeps the keyboard out of a main tab that is not selected. */
+/** Keeps the keyboard focus out of a main tab that is not selected. */
 function TabScope({children}: {children: ReactNode}) {
   const isOnScreen = useIsOnScreen()
   const scope = useRef<HTMLDivElement>(null)

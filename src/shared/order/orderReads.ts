@@ -52,12 +52,16 @@ export const itemIn = <Item extends OrderItem>(
 /** The ids of orders for which a change was sent and no answer came. */
 const aUnansweredOrderWrites = memberCell<string[]>('unansweredOrderWrites', [])
 
-/** Call it after a change without an answer: a slow server may still change the order later. */
+/**
+ * Call it after a change without an answer. A slow server may still make the change, so `orderNow`
+ * loads the order again from now on.
+ */
 export const noteUnanswered = ({orderId}: OrderSource<unknown>) =>
   writeCell(aUnansweredOrderWrites, others => [...others, orderId])
 
 /**
- * For an action that depends on the order's current state. Undefined if the order can't be loaded.
+ * Returns the order, for an action that depends on its current state. Undefined if the order can't
+ * be loaded.
  */
 export const orderNow = <Order>(source: OrderSource<Order>) =>
   currentData(source, readCell(aUnansweredOrderWrites).includes(source.orderId))

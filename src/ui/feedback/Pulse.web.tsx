@@ -2,7 +2,10 @@ import {StyleSheet, View, type ViewStyle} from 'react-native'
 
 import type {PulseProps} from './Pulse'
 
-/** A browser runs CSS keyframes off the main thread; `Animated` would redraw at every frame. */
+/**
+ * Fades in and out without end. CSS does this off the main thread, while `Animated` would redraw at
+ * every frame.
+ */
 export function Pulse({style, testID}: PulseProps) {
   return <View testID={testID} style={[style, styles.fading]} />
 }

@@ -24,7 +24,7 @@ type PropsSetByField = 'style' | 'onKeyUp' | 'onFocus' | 'onBlur' | 'autoCapital
 
 export type TextInputProps = Omit<ComponentProps<typeof NativeInput>, PropsSetByField> &
   InputLook & {
-    /** Called with the text when the member leaves the field after typing. */
+    /** Despite its name, this is called when the member leaves the field after typing. */
     onKeyUp?: (text: string) => void
     /** Called whenever the field loses the focus. */
     onLeave?: () => void

@@ -18,7 +18,10 @@ type Props = {
   visible?: boolean
   /** Called by the back key; in a browser, by Escape and Back. */
   onRequestClose?: () => void
-  /** What a browser's screen reader calls the sheet or dialog. A new label means new content. */
+  /**
+   * What a browser's screen reader calls the sheet or dialog. A new label means new content, so the
+   * second press of a double tap is ignored.
+   */
   label?: string
   children: ReactNode
 }

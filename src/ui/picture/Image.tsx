@@ -14,7 +14,10 @@ export type ImageProps = PictureProps & {
   preLoaderResizeMode?: PictureProps['resizeMode']
 }
 
-/** A picture, which fills its parent unless it has a style. An invalid URL gives `image404`. */
+/**
+ * A picture, which fills its parent unless it has a style. For an invalid URL, it shows the
+ * stand-in `image404`.
+ */
 export function Image({
   source,
   style = styles.fill,

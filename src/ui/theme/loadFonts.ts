@@ -1,2 +1,2 @@
-/** The phone app contains its fonts. */
+/** Does nothing on a phone, where the app contains its fonts. The web version downloads them. */
 export function loadFonts() {}

@@ -9,7 +9,10 @@ import {ViewerButton} from './ViewerButton'
 
 const KEY_ZOOM = 1.5
 
-/** Fingers swipe and pinch; a mouse drags, scrolls and double-clicks; the keys are ← → + −. */
+/**
+ * Shows pictures to page through and zoom. Fingers swipe and pinch; a mouse drags, scrolls and
+ * double-clicks; the keys are ← → + −.
+ */
 export function ZoomPager({images, index, onIndexChange}: ZoomPagerProps) {
   const picture = useRef<HTMLImageElement>(null)
   const {zoom, swipe, isHeld, handlers, zoomBy, reset} = usePointerZoom(picture, turn)

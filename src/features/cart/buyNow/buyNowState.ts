@@ -119,7 +119,7 @@ export function orderOf(answer: Answer<CartStoreRecord[]>): BuyNowOrder | undefi
 /** Repeats a request whose answer was lost, since nothing else loads the order. */
 export async function sendForOrder(request: () => Promise<Answer<CartStoreRecord[]>>) {
   const answer = await request()
-  // Sending the same order twice does no harm.
+  // A second request does no harm, even if the server has carried out the first.
   return orderOf(answer) || outcomeOf(answer) === 'refused' ? answer : request()
 }
 

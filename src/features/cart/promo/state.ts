@@ -26,7 +26,8 @@ export const cartPromo = createPromo({
   cancel: removePromocode,
 })
 
-// The functions below wait for their turn themselves, unlike those of `cartPromo`.
+// `cartWriter` sends one request at a time. The functions below wait for their turn, while those of
+// `cartPromo` must be called during a turn.
 
 export async function applyPromo(code: string) {
   await cartWriter.flush()

@@ -5,7 +5,10 @@ import {fetchListSection, useProductInstantKilat} from '../state/home'
 import {homeRows, isOtherProducts, type FetchedProducts} from './rules'
 import {useOtherProducts} from './useOtherProducts'
 
-/** The home as one paged list: the server's sections, and the products of the chosen chip. */
+/**
+ * The home as one paged list: the server's sections, and the products that a chip such as "Terbaru"
+ * (newest) chooses.
+ */
 export function useHomeList() {
   const sections = usePagedList(fetchListSection())
   const instant = useFetchedProducts(useProductInstantKilat({isInstant: '1', isKilat: '0'}))

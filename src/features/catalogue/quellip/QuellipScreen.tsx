@@ -11,8 +11,8 @@ import {Screen} from '@/ui/layout/Screen'
 import {QuellipWebView} from './components/QuellipWebView'
 
 /**
- * The web checkout of Quellip. It closes itself when no brand is chosen any more or the member
- * signs out.
+ * The web page for buying from a brand through Quellip. It closes when no brand is chosen any more
+ * or the member signs out.
  */
 export function QuellipScreen({navigation, route}: ScreenProps<'Quellip'>) {
   const brand = useCellValue(aQuellipBrand)

@@ -36,7 +36,8 @@ function ListingPage({params}: {params: ListingParams}) {
   const hasFailed = categories.status === 'failed'
   const isKnown = presets !== undefined && categories.status !== 'loading'
 
-  // Once `opening` is set, the tabs stay on screen while `presets` or `categories` load again.
+  // The presets that the tabs have opened with. They keep the tabs on screen while `presets` or
+  // `categories` load again.
   const [opening, setOpening] = useState<Presets>()
   if (isKnown && tabs.length > 0 && !opening) setOpening(presets)
 

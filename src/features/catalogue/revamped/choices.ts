@@ -43,7 +43,8 @@ export function changePending(choices: Choices, change: Partial<SheetChoices>): 
 
   return {
     group: choices.group,
-    // The tab now loads the new brand's servers, so the old server and its variation are removed.
+    // The tab now loads the new brand's servers. So the chosen server is removed, and with it the
+    // chosen variation.
     applied: {...choices.applied, server: undefined},
     pending: {...pending, server: undefined},
   }

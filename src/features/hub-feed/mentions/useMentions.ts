@@ -37,7 +37,8 @@ export function useMentions({value, onChange}: Props) {
 
   function onSelectionChange({nativeEvent}: {nativeEvent: {selection: Range}}) {
     const moved = nativeEvent.selection
-    // A phone can report the new caret before the new text is rendered.
+    // A phone can report the new caret before the new text is rendered. That caret doesn't fit the
+    // old text, so it is ignored.
     if (outdatedState.current === mentionState) return
     // After typing, `onChangeText` has already stored this caret. Storing it again would draw the
     // field twice.

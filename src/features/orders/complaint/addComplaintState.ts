@@ -66,7 +66,8 @@ export const addComplaintTask: ExclusiveTask<
     return showSnackbar(OUTCOME_UNKNOWN)
   }
   begin(complaintAnswer, agreed(answer) ? reason : (unanswered ?? reason))
-  // The button that pays the store stays blocked until the order has loaded again.
+  // Waiting blocks the item's other buttons. Until the order has loaded again, one of them would
+  // still pay the store.
   await reloadOrder(source)
   return true
 
@@ -80,7 +81,7 @@ export const addComplaintTask: ExclusiveTask<
   /** Opens the new complaint. `stored` is its text on the server. */
   function begin(complaintAnswer: ComplaintAnswer, stored = '') {
     reset(aSent)
-    // Text that the server lacks goes into the chat's reply field.
+    // The part of `reason` that the server doesn't have yet goes into the chat's reply field.
     beginCaseTask(cells)(transactionId, wordsAfter(stored, reason))
     onAnswer(complaintAnswer)
   }

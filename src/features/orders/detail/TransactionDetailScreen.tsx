@@ -30,7 +30,7 @@ export function TransactionDetailScreen({route, navigation}: ScreenProps<'Trasac
     function leave() {
       if (readCell(aTransactionNeedRefresh) !== orderId) return goBack()
       resetCell(aTransactionNeedRefresh)
-      // An old list below this page closes too.
+      // If this page was opened from the old list of orders, that list closes too.
       const below = navigation.getState().routes.at(-2)
       navigation.pop(below?.name === 'Trasaction' ? 2 : 1)
       afterMove(() => pushRoute('Trasaction'))

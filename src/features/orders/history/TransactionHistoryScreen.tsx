@@ -25,7 +25,8 @@ function useClearFilterOnBack() {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        // The page of a cancelled order replaces the history by a new one, which keeps the filter.
+        // Keeps the filter if this screen is not in front: then the page of a cancelled order is
+        // replacing this history by a new one.
         if (navigation.isFocused()) clearFilter()
       }),
     [navigation],

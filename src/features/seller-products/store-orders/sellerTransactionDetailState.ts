@@ -93,8 +93,8 @@ const addVoucherTask: ExclusiveTask<[Sale, codes: string[]]> = cells => async (s
       isUnknown ? DELIVERY_UNKNOWN : failureMessage(answer, SHORT_FAILURE),
       SNACKBAR_LONG_MS,
     )
-    // The reloaded order shows whether the server has the codes after all, from this request or
-    // from an earlier one.
+    // In spite of the failure, the server may have the codes, from this request or an earlier one.
+    // The reloaded order shows it.
     return reloadOrder(order)
   }
 

@@ -17,7 +17,10 @@ export const isOpen = ({store_status_code: code}: StoreForm) => !code || code ==
 
 export const cleanSlug = (typed: string) => cleanText(typed).replace(/\s/g, '')
 
-/** The fields that are not plain texts, and the base URL, which no form changes. */
+/**
+ * The fields of the store's profile that are not plain texts, and the base URL, which no form
+ * changes.
+ */
 type OtherField =
   'store_photo' | 'store_cover' | 'social_media' | 'store_status_code' | 'store_base_url'
 

@@ -83,7 +83,8 @@ export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order,
   if (attempt.pin) void runTask(dashboardTask)
   if (outcome.kind !== 'paid') {
     if (outcome.kind === 'unknown') order.onUnknown(cells)
-    // Also for a refusal with a `reason`: the server reported a success, so the money may be gone.
+    // A refusal with a `reason` ends here too: the server reported a success without the payment's
+    // details, so the money may be gone.
     return endings.unknown(reason)
   }
 

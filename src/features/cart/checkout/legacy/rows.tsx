@@ -40,8 +40,8 @@ export function AdminFeeRow({method, adminFee}: {method: PaymentMethod | null; a
 type FeeProps = {lines: CartProductRecord[]; fee: FeatureFee}
 
 /**
- * The service fee for Instant and Proses Kilat products. A fee that is charged shows even while
- * `INSTANT_FILTER` is off.
+ * The service fee for Instant and Proses Kilat products. A fee that is charged shows even while the
+ * switch `INSTANT_FILTER` is off.
  */
 export function CheckoutFeatureFeeRow({lines, fee}: FeeProps) {
   const isOffered = useSwitch('INSTANT_FILTER')

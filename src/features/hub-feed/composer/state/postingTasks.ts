@@ -61,7 +61,8 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
       const found = await fetchSentEdit({...draft, stored}, postId, media_list => {
         stored = stored && {...stored, media_list}
       })
-      // `fetchSentEdit` can't compare photos. A try with other photos has not saved this draft.
+      // `fetchSentEdit` can't compare photos. If the last try sent other photos than this draft
+      // has, the draft is not saved yet.
       return found && {...found, status: found.status && lastTry.media === media}
     },
   })

@@ -122,7 +122,8 @@ export const isStored = (draft: PostDraft, {description = '', media_list}: Parti
   isSameText(description, wordsOf(draft.text).description) && hasMediaOf(draft, media_list)
 
 /**
- * The server gives photos new URLs, so this only compares the number of media and the deletions.
+ * Whether the saved post has the draft's media. The server gives photos new URLs, so this compares
+ * the number and checks that deleted ones are gone.
  */
 export function hasMediaOf(draft: PostDraft, media_list: TimelineMedia[] = []) {
   const {photos, videos} = chosenMediaOf(draft)

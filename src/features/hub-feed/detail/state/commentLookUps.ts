@@ -77,7 +77,8 @@ export function watchPlaceOf(postId: string, commentId: string) {
   return async () => {
     const near = await readAround(postId, page)
     const comment = near?.rows.find(({id}) => id === commentId)
-    // Null means that the comment is gone. If the list lacked the comment, `page` was a guess.
+    // Null: the comment is gone. Undefined: it may still exist. Nothing was loaded, or `page` was a
+    // guess, since the list lacked the comment.
     return comment ?? (near?.hasCome && index >= 0 ? null : undefined)
   }
 }

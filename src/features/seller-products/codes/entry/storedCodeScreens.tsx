@@ -71,7 +71,7 @@ function useReturnToCodeList({
   const {variationId} = route.params
 
   useEffect(() => {
-    // The list of codes asks for a missing PIN.
+    // If the PIN is missing, the list of codes asks for it.
     if (isInFront && (!pin || isStored)) navigation.popTo('Voucher', {variationId})
   }, [isInFront, pin, isStored, navigation, variationId])
 }

@@ -81,7 +81,8 @@ const createVoucherTask: ExclusiveTask<Storing> =
       )
     }
     reset(afUnstoredCodes(variationId))
-    // `isStored` closes the screens. So it is set only while they still show these codes.
+    // `isStored` closes the screens for entering codes. So it is set only while they still show
+    // these codes.
     const done: CodeCheck = {codes: [], warning: '', isStored: true}
     set(aCodeCheck, check => (check.codes === codes ? done : check))
     if (!isSeen()) showSnackbar(answer.message || STORED.message)

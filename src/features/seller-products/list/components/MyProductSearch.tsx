@@ -4,7 +4,10 @@ import {useDebounce} from '@/core/hooks/useDebounce'
 import {TextInput} from '@/ui/input/TextInput'
 
 const AFTER_TYPING_MS = 1000
-/** Longer than after typing, since the seller is often about to type something else. */
+/**
+ * An emptied field waits longer before it searches, since the seller is often about to type
+ * something else.
+ */
 const AFTER_EMPTYING_MS = 2000
 
 /** Keeps the typed text in its own state, so that a key press doesn't redraw the cards. */

@@ -66,7 +66,7 @@ export function SellerSetting({navigation}: ScreenProps<'SellerSetting'>) {
 
 const titleOf = ({status}: ApiResponse) => (status ? 'Berhasil Ubah Profil' : 'Gagal Ubah Profil')
 
-/** The store's address has no row here. A save sends it back unchanged. */
+/** Has no field for the store's postal address. A save sends the address back unchanged. */
 function StoreProfileForm({form, onChange}: StoreFormProps) {
   return (
     <>
