@@ -7,7 +7,10 @@ import type {NativeSyntheticEvent, ViewStyle} from 'react-native'
 /** Keeps a view's clicks from the press area around it. */
 export const stopClicks: object = {}
 
-/** Lets the space bar press switches, check boxes and the like. A held key presses only once. */
+/**
+ * In a browser, lets the space bar press switches, check boxes and the like. A held key presses
+ * only once.
+ */
 export const pressByKey = (_role?: string): object | undefined => undefined
 
 /**
@@ -31,7 +34,7 @@ export const noFocusRing: ViewStyle = {}
 /** Lets Tab reach a text with `onPress`, and Enter press it. */
 export const pressOnEnter: object = {}
 
-/** For an area that takes only long presses: in a browser, Enter works like one. */
+/** In a browser, lets Enter press an area that takes only long presses. */
 export const longPressOnEnter = (_label: string, _onLongPress?: () => void): object => ({})
 
 /** In a browser, these props let the arrow keys step through a row of choices. */
@@ -40,7 +43,7 @@ export const stepOnArrows: object = {}
 /** An invisible child that enlarges a press area in a browser, which ignores `hitSlop`. */
 export const slopArea = (_hitSlop: number): ReactNode => null
 
-/** Keeps the focus in a text field when a control beside it is pressed. */
+/** In a browser, these props keep the focus in a text field when a control beside it is pressed. */
 export const keepFocus = {}
 
 /**

@@ -65,6 +65,6 @@ export async function startSignIn(
   // First the session, then the members' stack, so that its screens are never drawn for a guest.
   activateSession(token)
   if (isBack) returnToScreens(destination)
-  // For a stranger, `destination` may be a screen of the earlier member.
+  // `destination` may be a screen of the earlier member, so it doesn't open for somebody else.
   else resetRoot('AfterAuthStack', isStranger ? undefined : destination)
 }

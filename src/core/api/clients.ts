@@ -21,8 +21,8 @@ export type ClientRequest = Partial<Pick<HttpRequest, 'method' | 'body' | 'timeo
 }
 
 /**
- * What `apiClientIntercepted` returns after some failures, where `apiClient` rejects (see
- * `errorInterceptor`).
+ * What `apiClientIntercepted` returns after a failure, except a 400 or 404. `apiClient` rejects
+ * instead.
  */
 export type Intercepted = {ok: false; response?: HttpReply}
 

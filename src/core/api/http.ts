@@ -31,7 +31,8 @@ export function exchangeHttp(request: HttpRequest) {
     xhr.open(method, url)
     for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value)
 
-    // Android sends only five requests at a time. This limit doesn't count while a request waits.
+    // This time limit begins only when the request is sent. On Android, a request first waits while
+    // five others run.
     xhr.timeout = timeoutMs
     // This second limit counts the waiting too, but stops while the app is in the background.
     const timer = setTimeout(giveUp, timeoutMs)

@@ -87,8 +87,8 @@ const MAY_BE_DONE =
   /(?<!(tidak|belum|gagal) (dapat |bisa )?)\b(berhasil|sukses|success|completed|(di|dalam |kami )proses|(di)?terima|dibuat|dibayar|paid|menunggu|(selesai|lunas|ok)\b)/i
 
 /**
- * Messages that only report a success, such as "Berhasil" ("succeeded"). They never become
- * the `reason`.
+ * Messages that only report a success, such as "Berhasil" ("succeeded"). They don't tell why rows
+ * are missing, so they never become the answer's `reason`.
  */
 const REPORTS_SUCCESS =
   /^((?!tidak|belum|gagal)\S+ ){0,3}(berhasil|sukses|success(fully)?|completed|ok)\b/i

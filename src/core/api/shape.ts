@@ -13,7 +13,7 @@ export type Shape<Value> = {
    */
   read: (sent: unknown, misfits?: Misfit[]) => Value | undefined
   /**
-   * Gives the value of a field that can't be read. Without a fallback, the whole record is left
+   * Gives the value to use when a field can't be read. Without a fallback, the whole record is left
    * out.
    */
   fallback?: () => Value

@@ -25,7 +25,7 @@ export type LiveMessage = {
 /** The text in the message field, which all conversations share. */
 export const aTextChat = memberCell('textChat', '')
 
-/** Oldest first. */
+/** Messages that were sent from this device or came by push, oldest first. */
 export const afLiveMessages = memberCellFamily<Conversation, LiveMessage[]>('liveMessages', [])
 
 /**

@@ -17,7 +17,8 @@ const stepRoutes = {
 } satisfies RouteTable
 
 /**
- * The three steps of opening a store. This file imports their code, so load it with `lazyScreen`.
+ * The three steps of registering a store. This file imports their code, so load it with
+ * `lazyScreen`.
  */
 export function RegisterStoreNavigator({navigation}: ScreenProps<'Verification'>) {
   return (

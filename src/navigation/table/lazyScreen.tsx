@@ -21,7 +21,10 @@ const BRIEF_WAIT_MS = 600
 export function lazyScreen<Name extends string, Props extends object>(
   loadArea: () => Promise<Record<NoInfer<Name>, ComponentType<Props>>>,
   name: Name,
-  /** The colour of the screen's own spinner. */
+  /**
+   * The spinner's colour while the code loads. Pass that of the screen's own spinner, so that it
+   * doesn't change.
+   */
   spinnerColor?: string,
 ): FunctionComponent<Props> & {preload: () => void} {
   type Loading = {Loaded?: ComponentType<Props>; hasFailed?: boolean}

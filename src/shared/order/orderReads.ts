@@ -33,7 +33,8 @@ export const orderSource = <Order>(
     const answer = await fetchOrders()
     const order = answer?.data?.[0]
     if (order) return {status: true, data: order}
-    // Both results count as a failed load, so the page keeps the order that it has.
+    // A success without an order and a refusal both count as a failed load, so the page keeps the
+    // order that it has.
     return agreed(answer) ? undefined : answer && {...answer, data: null}
   },
 })

@@ -8,6 +8,7 @@ export function AwaitProfile() {
   const profile = DoGetProfileToken()
   useMountEffect(() => profile.execute())
 
-  // `success` only means that the request has ended. With a profile, the page would show instead.
+  // `success` means only that the request has ended. Since this component is still shown, no
+  // profile has come.
   return profile.success ? <LoadFailure onRetry={() => profile.execute()} /> : <Spinner />
 }

@@ -3,7 +3,9 @@ import type {GestureResponderEvent, Role} from 'react-native'
 
 import {admitPress, currentRun} from '@/core/presses'
 
-/** Drops the numbers: a stepper or countdown stays the same control while it counts. */
+/**
+ * Controls are recognised by their labels, and a running count must not make one look like another.
+ */
 export const withoutNumbers = (label = '') => label.replace(/[\d.,:]+/g, '').trim()
 
 /**

@@ -11,7 +11,10 @@ import {Dots, type DotsLook} from './Dots'
 import {Slide} from './Slide'
 import {usePaging} from './usePaging'
 
-/** In a browser, the pictures of neighbouring slides wait for those in view. */
+/**
+ * In a browser, the pictures of neighbouring slides load only after this time, so that those in
+ * view load first.
+ */
 const FETCH_NEXT_AFTER_MS = 2000
 
 export type CarouselHandle = {snapTo: (index: number) => void}

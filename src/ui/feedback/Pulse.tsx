@@ -27,7 +27,7 @@ function joinPulse() {
   }
 }
 
-/** A box that keeps fading out and in. */
+/** A box that keeps fading out and in, for placeholders and the caret of a code field. */
 export function Pulse({style, testID}: PulseProps) {
   useEffect(() => joinPulse(), [])
   return <Animated.View testID={testID} style={[style, fading]} />

@@ -15,7 +15,7 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** Shows that something is loading, in the middle of the free space. */
+/** Centred in the free space, unless `inline`. */
 export function Spinner({
   inline,
   size = inline ? 'small' : 'large',

@@ -58,7 +58,7 @@ function RangeForm({range, onApply, onClose}: FormProps) {
 
 type FieldProps = {label: string; day: Day; appliedDay: Day; onChange: (day: Day) => void}
 
-/** If the member closes the date picker without a choice, the field shows the applied day again. */
+/** Closing the date picker without a choice also undoes an earlier choice that was not applied. */
 function BalanceDateField({label, day, appliedDay, onChange}: FieldProps) {
   return (
     <RangeDateField

@@ -32,7 +32,10 @@ export function tickLine(design: CartDesign, lineId: string, checked: boolean) {
   void endAppliedPromoInTurn()
 }
 
-/** `storeId` is the store's `store_i`, not its `store_id`. */
+/**
+ * `storeId` is the store's `store_i`. The cart's requests identify a store by that, not by its
+ * `store_id`.
+ */
 export function tickStore(design: CartDesign, storeId: string, checked: boolean) {
   cartWriter.sendNow(ALL_ROWS)
   tickMany(design, storeRowId(storeId), checked, {

@@ -17,8 +17,8 @@ export type Turn = TaskStore & {
 
 type Sending = {
   /**
-   * How long to wait for further changes to the same row. `Infinity` waits for a newer change or
-   * `flush`.
+   * How long to wait for further changes to the same row. With `Infinity`, the change waits for
+   * `flush`, or for a change with a shorter delay.
    */
   delayMs: number
   /** Sends the change, and shows the result or the refusal. Resolves to true after a success. */
@@ -149,7 +149,10 @@ export const withEdit = (line: CartProductRecord, edit: RowEdit): CartProductRec
   checked: edit.checked === undefined ? line.checked : String(+edit.checked),
 })
 
-/** Returns `line` itself if it has no changes: `shownCart.ts` relies on that. */
+/**
+ * Returns `line` itself if it has no changes, since `shownCart.ts` recognises an unchanged store by
+ * that.
+ */
 export const withChanges = (line: CartProductRecord, changes: RowChange[], rowIds = [line.id]) =>
   changes.reduce(
     (shown, one) => (rowIds.includes(one.rowId) ? withEdit(shown, one.edit) : shown),

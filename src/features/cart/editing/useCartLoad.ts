@@ -33,7 +33,10 @@ export async function loadCart(design: CartDesign) {
   return isLoaded
 }
 
-/** Also waits for the session: `aIsCartStale` is restored a moment before requests can be sent. */
+/**
+ * A stale cart is loaded again only once the session is active: at a new sign-in, `aIsCartStale` is
+ * restored before that.
+ */
 const sIsReloadDue = derived(get => get(sIsMember) && get(aIsCartStale))
 
 const flushOnLeaving = () => () => void cartWriter.flush()

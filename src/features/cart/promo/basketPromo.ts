@@ -60,7 +60,8 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     const promo = grantedBy(answer)
     if (!promo) {
-      // Only a clear refusal leaves the old promo in place for sure.
+      // Only after a clear refusal does the earlier promo still apply for sure. Otherwise, the
+      // server may have replaced it, so it is removed.
       const earlier = readCell(aPromo)
       // A `reason` makes a refusal likely, and `renew` checks the old promo before the payment.
       const staysApplied = answer?.reason && earlier && isRenewable(earlier)

@@ -15,7 +15,8 @@ const fetchPaymentConfirmation = (transactionCode: string) => ({
 })
 
 /**
- * `left` is the answer to the payment request. It shows until the payment's newer state has loaded.
+ * `left` is the answer to the payment request, as the checkout has left it. It shows until the
+ * payment's newer state has loaded.
  */
 export function usePaymentResult(left: PaymentConfirmationRecord | null, transactionCode = '') {
   const [known, setKnown] = useState(left)

@@ -33,7 +33,8 @@ export const addToCartTask: Task<[CartAddition], ApiResponse> = store => async a
   if (!cart || store.hasMemberLeft()) return {status: false}
 
   const quantityBefore = quantityIn(cart, id)
-  // If the cart now has more, an earlier addition without an answer has worked.
+  // An earlier addition may have got no answer. If the cart now has more than before that addition,
+  // it has worked.
   const isThereAlready = quantityBefore > (readCell(aUnansweredAdditions)[id] ?? Infinity)
   if (!isThereAlready) {
     if (!hasRoomForStore(cart, storeId)) {

@@ -69,7 +69,10 @@ function holdQuote(set: Setter, quote: Quote) {
   set(aQuote, quote)
 }
 
-/** Call it after a refused payment: the server accepts only the newest list of payment methods. */
+/**
+ * After a refused payment, loads the payment methods again. Another device may have loaded a newer
+ * list, and the server accepts only the newest.
+ */
 export async function reloadQuote({set, isDropped}: Turn, design: CartDesign) {
   const cart = readCell(aCartLists)
   const answer = await fetchPaymentlist(cartCheckoutBody(cart))

@@ -15,7 +15,8 @@ export function useHomeList() {
   const kilat = useFetchedProducts(useProductInstantKilat({isInstant: '0', isKilat: '1'}))
   const others = useOtherProducts(sections.rows.some(isOtherProducts))
 
-  // Further products would push away any section below, so they load only at the end of the home.
+  // The section of other products grows only if it is the last one. Otherwise, its new rows would
+  // push the next section away.
   const growing = isOtherProducts(sections.rows.at(-1)) ? [sections, others] : [sections]
 
   const list = {

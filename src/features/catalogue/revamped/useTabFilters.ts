@@ -69,7 +69,8 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   const variants = variantList.data ?? NONE
   const variant = withId(variants, choices.variant?.id ?? presets?.variantId) ?? ALL_VARIATIONS
   const loadsVariants = variantList.status === 'loading'
-  // A preset `variantId` waits for the list of variations, which has the name for the request.
+  // Products are requested by the variation's name, so a preset `variantId` has to wait for the
+  // list of variations.
   const awaitsVariant =
     Boolean(presets?.variantId) && loadsVariants && choices === opening && !isOutOfPatience
 

@@ -10,7 +10,8 @@ export function useAttachments(receiverId: string) {
     const product = readCell(aProductDetailChat)
     return {
       order: readCell(aTransactionDetailChat) ?? undefined,
-      // A guest may have cancelled the sign-in, and then opened the chat of another store.
+      // The product may be another store's: a guest can press its chat button, cancel the sign-in
+      // and later open this chat.
       product: product?.ownerId === receiverId ? product : undefined,
     }
   })

@@ -14,7 +14,9 @@ import {fetchListChatDetail} from './queries'
 import {generateItem, hasGoneOnSince, messagesToKeep, loadedMessages} from './timeline'
 import {useMarkAsRead} from './useMarkAsRead'
 
-/** The items of an open conversation, and the paged list behind them. */
+/**
+ * The messages and day lines of an open conversation, and the paged list that loads the messages.
+ */
 export function useMessages(conversation: Conversation, lastMessage: string | undefined) {
   const list = usePagedList(fetchListChatDetail(conversation))
   const lives = useCellValue(afLiveMessages(conversation))

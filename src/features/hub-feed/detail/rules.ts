@@ -33,7 +33,10 @@ export function longPressOf(
 
 const isSame = (one?: string, other?: string) => Boolean(one) && one === other
 
-/** A new comment belongs after all older ones. A nearly empty list takes the comment anyway. */
+/**
+ * A new comment comes last, so all older ones must be loaded. A list of at most one comment takes
+ * it anyway, so that the member sees it.
+ */
 export const isAppendable = (loaded: number, total: number) => loaded <= 1 || loaded >= total
 
 /**

@@ -18,7 +18,8 @@ export function FavouriteGamesInput({editor}: {editor: GamesEditor}) {
   }
 
   /**
-   * In the empty field, the first backspace does nothing, so that one press too many is harmless.
+   * In the empty field, only every second backspace removes the last game, so that one press too
+   * many is harmless.
    */
   function pressKey(key: string) {
     const last = editor.games.at(-1)

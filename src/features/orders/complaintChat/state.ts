@@ -26,8 +26,8 @@ import {newestFirst} from './rules'
 export type NamedCase = {transactionId: string; name: string}
 
 /**
- * Only the list of complaints tells whether one is closed. Its first page has all that were open
- * lately.
+ * Only the list of complaints tells whether one is closed. The first page is enough, since it has
+ * all complaints that were open lately.
  */
 export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller = false) {
   const memberId = readCell(sMemberId)

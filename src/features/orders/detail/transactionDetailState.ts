@@ -107,7 +107,8 @@ const hasThisCase: Condition = (now, shown) =>
   now.moderasi_id_transaction === shown.moderasi_id_transaction
 
 /**
- * Runs `task` if the reloaded item passes `isDue`, which must test the field that `task` changes.
+ * Runs `task` only if the item, loaded again, passes `isDue`. If `isDue` didn't test the field that
+ * `task` changes, a second press could repeat it.
  */
 const whileDue =
   <Rest extends unknown[]>(

@@ -39,7 +39,10 @@ export const fetchProfileStoreMarketplace = (slug: string): FetchSource<StorePag
   },
 })
 
-/** Loads only the store's profile, for a card about the store. */
+/**
+ * The store's profile for a card, without the categories, brands and reviews that the store's page
+ * shows.
+ */
 export const fetchStoreProfile = (slug: string): FetchSource<StoreProfile> => ({
   key: ['fetchStoreProfile', slug],
   fetch: () => getStoreProfileSlug(slug),

@@ -64,7 +64,10 @@ async function withNewestStock(draft: CompleteDraft) {
   return agreed(answer) && answer.data ? withStockOf(answer.data.data_variant, draft) : draft
 }
 
-/** Loads the product by its variations' ids, or by name if the change has replaced them all. */
+/**
+ * Loads the product by the ids of its variations. If the change has replaced all variations, finds
+ * it by its name.
+ */
 async function fetchChangedProduct(productId: string, draft: CompleteDraft) {
   const isMeant = ({id}: SellerProductDetail) => id === productId
   const known = draft.variations.flatMap(({id}) => id ?? [])

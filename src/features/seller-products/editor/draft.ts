@@ -122,7 +122,10 @@ export const withStockOf = (
 const codesAndImagesOf = ({variations}: ProductDraft) =>
   JSON.stringify(variations.map(({voucher, image}) => [voucher, image.map(({name}) => name)]))
 
-/** Compares two drafts, since the saved product may have fewer codes and other picture names. */
+/**
+ * Compares two drafts. The saved product can't be used instead: some of its codes may be sold, and
+ * its pictures have other names.
+ */
 export const haveSameCodesAndImages = (one: ProductDraft, other: ProductDraft) =>
   codesAndImagesOf(one) === codesAndImagesOf(other)
 

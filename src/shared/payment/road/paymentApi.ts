@@ -26,7 +26,10 @@ export type PinOrPhone = {pin?: string; phone?: string}
 export type Payment = PinOrPhone & {
   method: Pick<PaymentMethod, 'payment_method_id' | 'transaction_code'>
   tokenPayment: string
-  /** The session's token when the member pressed "Bayar". */
+  /**
+   * The session's token when the member pressed "Bayar". If somebody else has signed in since, the
+   * payment is not sent.
+   */
   session: string
 }
 

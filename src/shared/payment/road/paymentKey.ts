@@ -9,8 +9,8 @@ export const aTokenPayment = cell('tokenPayment', TOPUP_KEY)
 let stopFollowing: (() => void) | undefined
 
 /**
- * Follows changes of the key. Call it in every checkout, since a browser keeps only its latest
- * subscriptions.
+ * Keeps `aTokenPayment` up to date. Call it in every checkout: a browser keeps only its latest
+ * subscriptions, so an earlier one may have ended.
  */
 export function followPaymentKey() {
   if (!getValueRemoteConfig('GENERATE_TOKEN')) return

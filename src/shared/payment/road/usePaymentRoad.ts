@@ -20,7 +20,10 @@ import {DoPay, type Payable} from './payTask'
 
 export type PaymentPlan = Payable & {
   method: ChosenMethod | null
-  /** What a balance must cover. When this amount changes, an open sheet closes. */
+  /**
+   * The total that a chosen balance must cover. When it changes, an open payment sheet closes,
+   * because the sheet hides the new total.
+   */
   amountDue: number
   /** When the sheet "Konfirmasi Pembelian" appears. */
   confirmation: 'none' | 'beforeBalanceCheck' | 'afterBalanceCheck'

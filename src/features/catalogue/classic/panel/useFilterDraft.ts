@@ -27,8 +27,8 @@ import {
 } from '../rules'
 
 /**
- * The pickers that the panel had when filters were last applied. `choices` identifies the listing
- * and its filters.
+ * The panel's option lists when filters were last applied, so that it reopens with them. `choices`
+ * tells for which listing and filters.
  */
 const aAppliedLists = cell<{choices?: string; lists?: ListQueries}>('appliedFilterLists', {})
 

@@ -13,7 +13,10 @@ import {hasMediaOf, isStored, type PostDraft} from './rules'
 
 export const POST = 'post'
 
-/** After this time, a new post is sent even if `fetchNewestPostIds` has no answer yet. */
+/**
+ * A new post waits no longer than this for `fetchNewestPostIds`, which helps to find the post after
+ * a lost answer.
+ */
 const LOOK_LIMIT_MS = 5000
 
 const getNewestPosts = (timeoutMs?: number) =>

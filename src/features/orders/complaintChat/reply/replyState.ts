@@ -131,8 +131,8 @@ export function dropArrivedReply(transactionId: string, messages: ComplaintMessa
   const unanswered = reply && unansweredOf(reply)
   if (!unanswered || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
   const before = messages.map(({id}) => id)
-  // Without `unanswered.before`, all these messages may be older than the reply. Only a later one
-  // proves its arrival.
+  // Without `unanswered.before`, any of these messages may be older than the reply. Only one that
+  // comes later can prove that the reply has arrived.
   if (!unanswered.before) writeCell(aReply, {...reply, unanswered: {...unanswered, before}})
   else if (claimRecord(REPLY, lookAlikesOf(reply, messages), unanswered.before)) resetCell(aReply)
 }

@@ -10,7 +10,7 @@ const TOO_MANY_WARNING = 'Terdapat kode yang dihapus karena melebihi 100 kode'
 export type TypedCodes = {
   /** Without repeats, in the order in which they were typed. */
   codes: string[]
-  /** Blank and short lines included. */
+  /** Counts all typed lines, also blank ones and those too short for a code. */
   lineCount: number
   hasRepeats: boolean
 }

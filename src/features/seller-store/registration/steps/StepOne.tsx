@@ -30,7 +30,7 @@ type Prompt = {
   isUnanswered?: boolean
 }
 
-/** The first step of opening a store: the member receives a one-time code and types it here. */
+/** The first step of registering a store: the member receives a one-time code and types it here. */
 export function StepOne() {
   const cooldown = useCodeCooldown()
   const sending = DoVerifyEmailStore()
