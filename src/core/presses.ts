@@ -18,7 +18,10 @@ let last = {ms: -Infinity, wasOnTab: false}
 let sceneSince = 0
 let sheetOpenedMs = -Infinity
 
-/** A control calls this when it appears, and passes the result to `admitPress` as `since`. */
+/**
+ * The current series of quick presses. A control that appears keeps it for `admitPress`, to ignore
+ * the rest of that series.
+ */
 export const currentRun = () => run
 
 /**

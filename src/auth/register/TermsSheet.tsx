@@ -8,7 +8,8 @@ import {spacings} from '@/ui/theme/metrics'
 const withoutScheme = (address: string) => address.replace(/^\w+:\/\//, '')
 
 /**
- * The domains that the terms mention. The sandbox has none, so the app's name takes their place.
+ * The domains that the terms mention. The sandbox, a server for trying out the app, has none, so
+ * the app's name takes their place.
  */
 const SITES = settings.webHost.startsWith(`${settings.apiHost}/`)
   ? 'Nuvexa'

@@ -4,7 +4,8 @@ import {use, useEffect, useRef} from 'react'
 import {useIsOnScreen} from './useIsOnScreen'
 
 /**
- * For a screen that opens another one after the server's answer, when the member may be elsewhere.
+ * For opening another screen after the server's answer. If the member has left this screen, the
+ * other one waits until they come back.
  */
 export function useOnceInFront() {
   const navigation = use(NavigationContext)

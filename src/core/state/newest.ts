@@ -8,7 +8,10 @@ type Age = {
   changedAt: Record<string, number>
 }
 
-/** The age is kept outside the record, so that it is never compared or sent to the server. */
+/**
+ * The age of each record. It isn't a field of the record, so that it is never compared or sent to
+ * the server.
+ */
 const ages = new WeakMap<object, Age>()
 const UNKNOWN_AGE: Age = {askedAt: 0, changedAt: {}}
 const ageOf = (held: object | null) => (held && ages.get(held)) ?? UNKNOWN_AGE

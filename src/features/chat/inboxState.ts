@@ -67,7 +67,7 @@ export async function readRow(id: string, type: InboxType) {
   else changeRow(fetchListChat(type), id, asRead)
 
   await runTask(readOneTask, id, type)
-  // An earlier reload would bring the badge back.
+  // Reloads only now: until the server has marked the row as read, the badge would come back.
   await refetchInbox(type)
 }
 

@@ -11,7 +11,10 @@ import {PageFailure} from '../failure/PageFailure'
 import {RouteLookContext} from './routeTable'
 import {StandInPage} from './StandInPage'
 
-/** Without a header, a loading screen gets a title and a back arrow after this time. */
+/**
+ * A loading screen without a header shows only a spinner for this time, then also a title and a
+ * back arrow.
+ */
 const BRIEF_WAIT_MS = 600
 
 /**

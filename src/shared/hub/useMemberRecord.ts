@@ -4,7 +4,7 @@ import {useCellValue} from '@/core/state/useCell'
 
 import {afMemberDashboardProfileTimeline, DoGetMemberProfile} from './memberProfileState'
 
-/** A member's profile. It is usually loaded already, but not after a reload in the browser. */
+/** A member's profile. Loads it if the app lacks it, for example after a reload in the browser. */
 export function useMemberRecord(memberId: string) {
   const member = useCellValue(afMemberDashboardProfileTimeline(memberId))
   const {execute, loading, taskId} = DoGetMemberProfile()

@@ -21,7 +21,10 @@ export function cartCheckoutBody(stores: StoreWith<CartLine>[]): CheckoutRequest
 
 type BuyNowEntry = {id: string | number; qty: number; note: string}
 
-/** A missing required note becomes a dash, since the member types the note only later. */
+/**
+ * The payment methods are requested before the member has typed a required note, so a dash is sent
+ * in its place.
+ */
 export function buyNowCheckoutBody(
   {id, qty, note}: BuyNowEntry,
   categoryName: string | undefined,

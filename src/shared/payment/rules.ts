@@ -50,7 +50,10 @@ export function methodsOf(category: PaymentCategory): ChosenMethod[] {
 export const findMethod = (categories: PaymentCategory[], methodId: string) =>
   categories.flatMap(methodsOf).find(method => method.payment_method_id === methodId)
 
-/** The newest data of the `shown` method, or null if the member hasn't seen its new total. */
+/**
+ * The newest data of the `shown` method. Null if its total has changed, since the member hasn't
+ * seen the new one.
+ */
 export function renewedMethod(categories: PaymentCategory[], shown: ChosenMethod | null) {
   const renewed = shown && (findMethod(categories, shown.payment_method_id) ?? shown)
   return renewed?.transaction_total === shown?.transaction_total ? renewed : null

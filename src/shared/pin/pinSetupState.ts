@@ -40,7 +40,7 @@ async function setFirstPin(store: TaskStore, pin: string, repin: string): Promis
   if (store.hasMemberLeft()) return answer
   await getProfileTask(store)()
   if (!hasPin(readCell(aProfileData))) return answer
-  // After a refusal, the member's PIN may be an older one, so the server compares the two PINs.
+  // After a refusal, the member's PIN may be an older one, so the server is asked to check `pin`.
   const isThisOne = outcomeOf(answer) === 'unknown' || agreed(await checkPinCoin(token, pin))
   return isThisOne ? {status: true, message: PIN_CREATED} : answer
 }

@@ -32,7 +32,10 @@ export function HtmlView({html, type = 'fs14fw400White', renderNode, maxParagrap
   )
 }
 
-/** Each outermost block is a paragraph, and so is whatever lies between two blocks. */
+/**
+ * Each outermost block tag, such as `<div>`, is a paragraph, and so is whatever lies between two of
+ * them.
+ */
 function paragraphsOf(nodes: HtmlNode[]) {
   const paragraphs: HtmlNode[][] = [[]]
   for (const node of nodes) {

@@ -16,7 +16,10 @@ import {
 
 import {isCompleteRecord} from './rules'
 
-/** Loads a member's hub profile, unless the app already has it. The README lists two exceptions. */
+/**
+ * Loads a member's hub profile, unless the app already has it. With `isRequest`, or without a
+ * `memberId` in the route, it always loads.
+ */
 export function useProfileLoad(memberId: string, {route, navigation}: ScreenProps<'Profile'>) {
   const viewer = useCellValue(aProfileData)
   const record = DoGetMemberProfile()

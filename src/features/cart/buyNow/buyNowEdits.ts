@@ -73,7 +73,10 @@ export const prepareToPay = () =>
     return renewal
   })
 
-/** Call it when the member comes back from the web checkout. */
+/**
+ * Call it when the member comes back from the web checkout. Closes the app's checkout if the order
+ * may have been paid for there.
+ */
 export async function catchUpBuyNow() {
   const answer = await inTurnWithLine((turn, line) => {
     demandResend(turn, line)
@@ -156,7 +159,10 @@ async function updateBuyNow(edit: RowEdit, turn: Turn) {
   return true
 }
 
-/** Returns false after a price change, which the member has to see before paying. */
+/**
+ * Shows the order as the server has just sent it. Returns false after a price change, which the
+ * member has to see before paying.
+ */
 async function followOrder(order: BuyNowOrder, earlier: CartProductRecord, turn: Turn) {
   const {line} = order
   holdOrder(turn.set, order)

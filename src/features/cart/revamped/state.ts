@@ -42,7 +42,10 @@ export function saveNote({id: lineId, notes: shownNote}: CartProductRecord, text
 export const forgetNote = (forgotten?: SentNote) =>
   writeCell(aSentNotes, notes => notes.filter(note => note !== forgotten))
 
-/** `show` becomes true when the server refuses the checkout because of a missing note. */
+/**
+ * `show` becomes true when the server refuses the checkout because of a missing note. Products
+ * without their note then say so.
+ */
 export const aNotesValidation = memberCell('aNotesValidation', {show: false})
 
 /**

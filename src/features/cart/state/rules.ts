@@ -6,7 +6,9 @@ const MOST_STORES = 10
 export const isTicked = (line: CartProductRecord) => line.checked === '1'
 export const isStoreTicked = (store: CartStoreRecord) => store.check_all === 1
 
-/** A line has room for one badge. If it has both services, Instant shows. */
+/**
+ * A line has room for one badge. A product with both Instant and Proses Kilat shows only Instant.
+ */
 export function badgeOf(line: CartProductRecord) {
   const isInstant = line.status_product_instant === '1'
   const isKilat = line.variation_tenmin_status === 'Aktif' || line.status_product_tenmin === '1'

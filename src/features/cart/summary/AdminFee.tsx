@@ -12,7 +12,7 @@ type Props = Pick<AmountRowProps, 'currency' | 'infoIcon'> & {
   startsFree?: boolean
 }
 
-/** The payment method's admin fee. For phone credit, an info button explains it. */
+/** The payment method's admin fee. If the method is phone credit, an info button explains it. */
 export function AdminFee({method, currency = 'Rp ', infoIcon, startsFree}: Props) {
   const [isExplaining, setExplaining] = useState(false)
   const isFree = method ? method.payment_fee === 0 : startsFree

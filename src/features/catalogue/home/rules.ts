@@ -18,7 +18,8 @@ export type FetchedProducts = {products?: ProductListItem[]}
 export type SeparateProducts = {instant?: FetchedProducts; kilat?: FetchedProducts}
 
 /**
- * A row of the home's list. The products are split into pairs, since a row is drawn all at once.
+ * A row of the home's list. The products at the end form many rows of two, since a single row would
+ * be drawn all at once.
  */
 export type HomeRow = {key: string} & (
   | {kind: 'section'; section: MarketplaceSection; fetched?: FetchedProducts}

@@ -14,8 +14,8 @@ const TYPING_PAUSE_MS = 1000
 const NO_HITS: SearchHits = {brand: [], store: []}
 
 /**
- * Looked up when the search screen opens. Its hits are shown if the first search for a typed text
- * fails.
+ * A blank, which fits any name, is searched for when the search screen opens. Its hits are shown if
+ * the first search for a typed text fails.
  */
 const OPENING_TEXT = ' '
 

@@ -22,7 +22,7 @@ export function loadedMessages(rows: readonly ChatMessage[]) {
   return [...new Map(rows.map(row => [keyOf(row), row])).values()].sort(newerFirst)
 }
 
-/** The messages of a conversation with day lines, newest first. */
+/** The messages of a conversation, newest first, and a line with the date for each day. */
 export function generateItem(
   loaded: readonly ChatMessage[],
   lives: readonly LiveMessage[],

@@ -44,7 +44,7 @@ export const isAppendable = (loaded: number, total: number) => loaded <= 1 || lo
  */
 export const reloadsAfterDeletion = (loaded: number, total: number) =>
   loaded % COMMENT_PAGE_SIZE === 0 ||
-  // `+ 1`: the member's own new comment can follow the first page.
+  // `+ 1`: after a full first page, the list can also contain the member's own new comment.
   [loaded, total].some(count => count % (COMMENT_PAGE_SIZE + 1) === 0)
 
 /**

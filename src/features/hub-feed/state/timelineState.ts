@@ -21,7 +21,10 @@ import {
 } from './timelineApi'
 import type {PostReactionKind, SentPost} from './types'
 
-/** True once the member has deleted a post, or tried to. */
+/**
+ * True once the member has deleted a post, or tried to. From then on, posts may have moved to the
+ * previous page.
+ */
 const aDeletesPosts = memberCell('deletesPosts', false)
 
 /**

@@ -25,7 +25,10 @@ export const fetchFollowingList: FollowListSource = query => ({
   fetchPage: page => loadPage(getFollowingList, {...query, page}),
 })
 
-/** Saves the follow states only when a page is loaded, since a cached page may be outdated. */
+/**
+ * Saves the follow states only when a page comes from the server, since a cached page may be
+ * outdated.
+ */
 async function loadPage(get: typeof getFollowerList, query: FollowListQuery & {page: number}) {
   const learn = expectRelations()
   const answer = await get(query)

@@ -17,7 +17,8 @@ import type {ComplaintChat} from './useComplaintChat'
 type Props = {chat: ComplaintChat; name: string; isOpen: boolean}
 
 /**
- * Shows the complaint's code. While the complaint is open, a menu can invite an admin or close it.
+ * Shows the complaint's code. Until the complaint is closed, a menu offers to invite an admin or to
+ * close the complaint.
  */
 export function ComplaintChatHeader({chat, name, isOpen}: Props) {
   const {transactionId, messages, isSeller} = chat

@@ -26,7 +26,7 @@ export const EMPTY_COMPLAINT_MESSAGE: ComplaintMessage = {
   is_read_store: '',
 }
 
-/** Call it after a change. Returns whether the chat's messages could be loaded again. */
+/** Loads the chat's messages again, for example after a reply. Returns whether that succeeded. */
 export async function reloadComplaintChat(transactionId: string) {
   const queryKey = complaintChatKey(transactionId)
   const isOpening = queryClient.getQueryData(queryKey) === undefined

@@ -11,7 +11,10 @@ import {View} from '@/ui/View'
 import {DEFAULT_STORE_FILTERS, type StoreFilters} from './filters'
 import {fetchProductStore} from './storeProfileState'
 
-/** For the hidden products tab: loads nothing, and makes the list start at page 1 when reopened. */
+/**
+ * Replaces the list's source while the products tab is hidden: nothing loads, and the reopened tab
+ * starts at page 1.
+ */
 const HIDDEN = {key: ['hiddenStoreGrid'], enabled: false} as const
 
 /** The `Grid` props and the filters for the products tab of a store's page. */

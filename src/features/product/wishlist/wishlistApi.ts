@@ -33,7 +33,7 @@ export type WishlistAnswer = ApiResponse & {data: WishlistRecord[]}
 const sendForWishlist = (request: ApiRequest) =>
   send(apiClient, {...request, expects: list(wishlistShape)})
 
-/** A refusal doesn't count, even if it contains a list. */
+/** The new wishlist in the answer to a change. Undefined after a refusal, even one with a list. */
 export const changedWishlist = (answer: Answer<WishlistRecord[]>): WishlistAnswer | undefined =>
   answer?.status && answer.data ? {...answer, data: answer.data} : undefined
 

@@ -15,7 +15,10 @@ const ADDED = {status: true, message: 'Produk berhasil ditambahkan'}
 
 type UnansweredProduct = {
   draft: CompleteDraft
-  /** Ids of older variations with the same name as the draft's first one. */
+  /**
+   * Ids of the variations that had the name of the draft's first one before the product was sent.
+   * Any other is the new one.
+   */
   before?: string[]
 }
 

@@ -64,7 +64,7 @@ export const fetchMyBrands = (memberId: string): FetchSource<FilterChoice[]> => 
 export async function reloadMyProducts(reloadList = () => reloadReads(MY_PRODUCTS)) {
   void reloadStoreFigures()
   await reloadList()
-  // The stock has just been loaded, so the code counts are out of date.
+  // The cards show these counts of voucher codes in place of the stock, which is now newer.
   resetCell(aEditedStockVoucherData)
 }
 

@@ -33,8 +33,8 @@ export const rowsInView = (rows: MyProductRow[], {stock}: MyProductFilters) =>
   stock === '1' ? rows.filter(row => !(Number(row.variation_stock) > HIGHEST_RESTOCK)) : rows
 
 /**
- * An Instant variation's number of unsold codes. Other variations may have a count from an unsaved
- * edit.
+ * The number of unsold codes, for Instant variations only. Others can have a count too, if Instant
+ * was switched on but not saved.
  */
 export const codeCountOf = (row: MyProductRow, counts: CodeCount[]) =>
   isInstant(row) ? counts.find(count => count.id === Number(row.variation_id))?.value : undefined

@@ -25,7 +25,10 @@ import {LABEL_TEXTS} from './texts'
 export const RequestInstant = () => <LabelRequestPage label="instant" />
 export const RequestKilat = () => <LabelRequestPage label="kilat" />
 
-/** Explains a label, and lets the store request it or shows the status of the request. */
+/**
+ * Explains the label Instant or Proses Kilat, and lets the store request it or shows the status of
+ * the request.
+ */
 function LabelRequestPage({label}: {label: ServiceLabel}) {
   const texts = LABEL_TEXTS[label]
   const read = useFetched(fetchLabelStanding(label))

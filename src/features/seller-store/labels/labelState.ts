@@ -36,7 +36,7 @@ const applyForLabelTask: ExclusiveTask<[ServiceLabel, tell: (result: RequestResu
     return isSent
   }
 
-/** After a lost answer, the label's status shows whether the request has arrived. */
+/** After a lost answer: whether the server has received the store's request for the label. */
 async function checkRequestArrived(label: ServiceLabel) {
   const answer = await getLabelStanding(label)
   return stageOf(answer?.data?.status) !== undefined

@@ -58,7 +58,8 @@ async function payProcess(payment: Payment, total: number, ownFields = {}): Prom
 }
 
 /**
- * Pays for the cart. The signature contains the first method's total, whichever method is chosen.
+ * Pays for the cart, despite its name. The signature contains the first method's total, whichever
+ * method is chosen.
  */
 export const getSnapUrl = (payment: Payment, paymentList: PaymentCategory[]) =>
   payProcess(payment, wholeNumber(firstMethod(paymentList)?.transaction_total))

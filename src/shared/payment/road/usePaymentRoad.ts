@@ -33,7 +33,10 @@ export type PaymentPlan = Payable & {
   handOff?: HandOff
   /** Called when the web checkout opens. From then on, the order may be paid for there. */
   onHandOff?: () => void
-  /** Replaces `paymentKind` in a checkout with other rules, such as the top-up. */
+  /**
+   * What a method asks for, such as a PIN. Only for a checkout whose rules differ from
+   * `paymentKind`, such as the top-up.
+   */
   kindOf?: (method: ChosenMethod) => PaymentKind
 }
 

@@ -23,7 +23,8 @@ const getNewestPosts = (timeoutMs?: number) =>
   getListsTimeline({page: 1, memberid: readCell(sMemberId), timeoutMs})
 
 /**
- * The ids of the member's newest posts, before another is sent. `claimNewPost` ignores these posts.
+ * Call it before sending a post. If the answer is then lost, a post with one of these ids can't be
+ * the new one.
  */
 export async function fetchNewestPostIds() {
   const newest = await getNewestPosts(LOOK_LIMIT_MS)

@@ -71,7 +71,8 @@ export function renewedDraft(draft: PostDraft, post: StoredPost): PostDraft {
 
   const added = draft.media.filter(({image_id}) => !image_id)
   const removedIds = idsMissingFrom(draft.media, draft.stored.media_list)
-  // The next save sends the added photos again, so copies from an unanswered try are dropped.
+  // After a lost answer, the server's post may already contain the added photos. Those copies are
+  // dropped, since the next save sends the photos again.
   const hasCopies = draft.unanswered && added.length > 0
   const copyIds = hasCopies ? idsMissingFrom(draft.stored.media_list, fresh.media) : []
   const droppedIds = [...removedIds, ...copyIds]

@@ -164,7 +164,8 @@ function claimCursor({set, hasMemberLeft}: TaskStore, postId: string, page: numb
 
   return () => {
     if (hasMemberLeft()) {
-      // After signing in again, `CommentListFooter` loads a failed page anew.
+      // The page counts as failed, so that `CommentListFooter` loads it again once the member has
+      // signed in.
       set(aCursor, cursor => (cursor === claim ? {...claim, status: 'failed'} : cursor))
     }
     return readCell(aCursor) === claim

@@ -18,7 +18,8 @@ export const COMMENT = 'comment'
 const LOOK_LIMIT_MS = 5000
 
 /**
- * The ids of the newest comments, before another is sent. `claimOwnComment` ignores these comments.
+ * Call it before sending a comment. If the answer is then lost, a comment with one of these ids
+ * can't be the new one.
  */
 export async function fetchNewestCommentIds(postId: string) {
   const loaded = readCell(afTimelineCommentList(postId))

@@ -26,7 +26,10 @@ export const fetchSellerTransactions = (
 
 export const reloadSellerTransactions = () => void reloadReads(LIST)
 
-/** Starts again on the tab of all orders, since an order leaves its tab when its status changes. */
+/**
+ * Resets the order list to the tab of all orders, since an order leaves its tab when its status
+ * changes.
+ */
 export function restartSellerTransactions() {
   writeCell(aSelectedCategoryTransactionData, 0)
   writeCell(aOrderListEdition, inc)
