@@ -4,8 +4,8 @@ import {useOnForeground} from './useOnForeground'
 import {useOnReturn} from './useOnReturn'
 
 /**
- * Calls `onSight` whenever the member turns to this screen again, even from another app or a
- * notification.
+ * Calls `onSight` when the member returns here from another screen or app, or taps a notification
+ * about this screen while it is in front.
  */
 export function useOnSight(onSight: () => unknown) {
   const isOnScreen = useIsOnScreen()

@@ -28,7 +28,7 @@ import {
 } from './cells'
 import type {Profile, UnreviewedTransaction} from './types'
 
-/** Writes the data of an answer to the cell and returns it. */
+/** Writes the answer's data to the cell, and returns that data. Undefined after a failure. */
 export async function holdRecord<T extends object>(
   set: Setter,
   target: Cell<T | null>,

@@ -11,8 +11,8 @@ type Subjects = {[Name in RouteName]?: (params: NonNullable<RouteParams[Name]>) 
 const profileOf = ({memberId = ''}: {memberId?: string}) => ['profile', memberId]
 
 /**
- * What each screen is about, such as one chat. Every screen in this list must reload in
- * `useOnNotified`.
+ * What each screen is about. `openNotified` opens no second screen about the same thing, so the
+ * open one must reload in `useOnNotified`.
  */
 const SUBJECTS: Subjects = {
   Comment: ({timelineId}) => ['post', timelineId],

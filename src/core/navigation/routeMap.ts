@@ -47,8 +47,8 @@ export function prevRouteOf(map: RouteMap, {name, params}: Destination): PrevRou
 }
 
 /**
- * Whether a navigator only switches tabs inside a screen. Such a tab can share its name with a
- * route.
+ * Whether a navigator only switches tabs inside a screen. Its tabs are not routes, even if one has
+ * the name of a route.
  */
 export const isTopTabs = (navigator: {type?: string; routeNames?: string[]} | undefined) =>
   navigator?.type === 'tab' && !navigator.routeNames?.includes(HOME_TAB)

@@ -1,7 +1,10 @@
 import {memberCell, writeCell, type Setter} from '@/core/state/cells'
 import {inc} from '@/core/state/updaters'
 
-/** True once an order has changed since the list of orders was opened. */
+/**
+ * True once an order has changed since the list of orders was opened. The list then loads again at
+ * each return to it.
+ */
 export const aRefetchTransaction = memberCell('refetchTransaction', false)
 
 /** `noteOrderChange` raises this counter, so that the open screens about orders load again. */

@@ -45,7 +45,10 @@ function isFromSomebodyElse() {
   return present !== openedBy
 }
 
-/** The screen that the URL names, with parameters that only the saved state has. */
+/**
+ * The screen that the URL names. After a reload, the saved navigation state adds parameters that
+ * the URL lacks.
+ */
 function destinationOf(address: string): Destination | undefined {
   const asked = destinationAt(address)
   if (address === '/') return asked

@@ -18,7 +18,8 @@ function openAppLink(url: string) {
 
   if (!destination) void directNotification({type, typeValue, timeout: APP_LINK_DELAY_MS})
   else if (destination.name === 'MainTabStack') popToMainTabs()
-  // A product or a chat may open above another one, but the cart only once.
+  // Screens with parameters, such as a chat, may open above one another. Others, such as the cart,
+  // open only once.
   else if (destination.params) openNotified(destination)
   else openDestination(destination)
 }

@@ -33,7 +33,10 @@ const PATHS: Record<PushSubject, PathOf> = {
   complaint: page('complaintchat'),
 }
 
-/** No push has these types. `tappedMessages` sets them to open a sale or a single conversation. */
+/**
+ * Types that the server never sends: `tappedMessages` sets them, to open a sale or a single
+ * conversation.
+ */
 const PRECISE_PATHS = new Map([
   ['update_transaction_store', page('update_transaction_store')],
   ['chatdetail', page('chatdetail')],

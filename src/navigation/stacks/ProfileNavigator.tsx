@@ -76,8 +76,8 @@ export function ProfileNavigator() {
       screenOptions={LOOK}
       initialRouteName={memberId ? 'Profile' : undefined}
       initialParams={{
-        // The main tab would keep `nested.memberId`, and "Lihat Profile" would then open somebody
-        // else's profile.
+        // Not `nested.memberId`: the main tab would keep it, and "Lihat Profile" would later open
+        // somebody else's profile.
         Profile: memberId ? {memberId, isRequest} : undefined,
         InformationStack: {memberId: nested?.memberId || memberId || ''},
       }}

@@ -12,7 +12,7 @@ export type RouteLook = {
   titleKey?: TranslationKey
   /** "none": the screen draws its own header. */
   header?: 'none'
-  /** Shows only a spinner while the code loads, as the screen itself does at first. */
+  /** While the code loads, shows a spinner without a header, as the screen itself does at first. */
   opensBare?: boolean
   transition?: 'slide_from_right' | 'slide_from_left'
 }

@@ -20,9 +20,7 @@ export const TransactionStatus = {
   complained: '6',
 } as const
 
-/**
- * The fields of an order's item that both the buyer and the store receive. Each side adds its own.
- */
+/** The fields of an order's item that the buyer and the store both receive. */
 export const orderItemFields = {
   transaction_detail_id: id,
   ...each(text, 'status_code', 'status', 'status_description', 'review_status_code'),

@@ -12,7 +12,10 @@ type Props = {
   onSave: (() => Promise<boolean | void>) | undefined
 }
 
-/** The button under a form. A successful save closes the form's screen, even behind another one. */
+/**
+ * The button under a form. A successful save closes the form's screen, even if another one lies
+ * above it by then.
+ */
 export function SaveButton({loading, onSave}: Props) {
   const screen = useCloseScreen()
 

@@ -48,7 +48,6 @@ export function chipSection<Option extends string>(
   }
 }
 
-/** The section "Type" of the filter sheet. */
 export function useTypeSection() {
   const params: RouteParams['OthersNFT'] = useRoute().params
   // Only the page of another member has a `memberId` in its route.

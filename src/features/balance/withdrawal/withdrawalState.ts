@@ -97,7 +97,10 @@ const withdrawalTask: ExclusiveTask<[Payer, WithdrawalRequest, tell: (answer: An
     return agreed(answer)
   }
 
-/** Prevents a double withdrawal: if the last one got no answer, the balances must be unchanged. */
+/**
+ * Prevents a double withdrawal: after one without an answer, the next is sent only if the balances
+ * are still the same.
+ */
 async function checkWalletAsSeen({set, snapshot, hasMemberLeft}: TaskStore) {
   const seen = snapshot(aSeenWallet)
   if (!seen) return true

@@ -61,7 +61,8 @@ export const loadBuyNowMethods = () => inTurnWithLine(loadMethods)
 /** Call it just before a payment, and pay only if the result's `status` is true. */
 export const prepareToPay = () =>
   inTurnWithLine(async (turn, line) => {
-    // The server accepts only the newest list of payment methods.
+    // Before another try, the payment methods are loaded again: the server accepts a payment only
+    // for its newest list.
     if (readCell(aWasPaymentTried)) await reloadMethods(turn, line)
     const renewal = await buyNowPromo.renew(turn)
     // If the member has left the checkout, undefined stops the payment.

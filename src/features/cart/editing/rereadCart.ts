@@ -24,7 +24,7 @@ async function rereadCart(turn: Turn, design: CartDesign) {
   return isSamePurchase(earlier, readCell(aCartLists)) ? 'same' : 'changed'
 }
 
-/** Loads the cart again, but keeps a promo that is still valid. */
+/** Loads the cart again, and ends its promo if the ticked lines have changed. */
 export const rereadInTurn = (design: CartDesign, follow?: (turn: Turn) => Promise<void>) =>
   cartWriter.inTurn(async turn => {
     const ids = tickedLines(onlyOpenStores(readCell(aCartLists))).map(line => line.id)

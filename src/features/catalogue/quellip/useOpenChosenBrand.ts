@@ -15,7 +15,7 @@ export function useOpenChosenBrand() {
   const askedToSignInFor = useRef<QuellipBrand>(null)
 
   useEffect(() => {
-    // The list of brands can be open in two stacks, and only the visible one reacts.
+    // The list of brands can be open in two stacks. Only the visible one may open the checkout.
     if (!brand || !isFocused) return
 
     // After a sign-in, this effect runs before the navigators around the list are ready, so the

@@ -54,7 +54,7 @@ export const dropPending = (choices: Choices): Choices => ({...choices, pending:
 
 export function applyPending(choices: Choices, ownServer: FilterOption): Choices {
   const {applied, pending} = choices
-  // The chosen group and variation belong to the earlier brand.
+  // A new brand clears the chosen group and variation, which belong to the earlier brand.
   if (pending.brand.id !== applied.brand.id) return {applied: pending, pending}
 
   const keepsServer = (pending.server ?? ownServer).id === (applied.server ?? ownServer).id

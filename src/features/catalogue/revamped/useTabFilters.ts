@@ -92,7 +92,10 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 
   return {
     filters,
-    /** The filters with which products are requested. */
+    /**
+     * The filters for requesting products. In a search, a brand picked in the sheet counts only
+     * after "Terapkan".
+     */
     productFilters: searchedWith ?? filters,
     pending: {...pending, server: pending.server ?? ownServer},
     options: {brands, groups, servers, variants},

@@ -76,7 +76,10 @@ export const hasRow = (
  */
 const SUREST_FIRST: LiveMessage['state'][][] = [['pushed'], ['sent'], ['sending', 'failed']]
 
-/** Finds the loaded copy of each live message. Texts can repeat, so each copy counts only once. */
+/**
+ * For each sent or pushed message, finds its copy among the loaded ones. Texts can repeat, so each
+ * copy counts only once.
+ */
 function matchRows(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]) {
   const rowOf = new Map<LiveMessage, ChatMessage>()
   const free = [...loaded]

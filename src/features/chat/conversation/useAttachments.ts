@@ -4,7 +4,7 @@ import {readCell, resetCell} from '@/core/state/cells'
 
 import {aProductDetailChat, aTransactionDetailChat, type Attachments} from '../attachments'
 
-/** The order or product that the member chose on an earlier screen. */
+/** The order or product chosen on an earlier screen, to be attached to the next message. */
 export function useAttachments(receiverId: string) {
   const attachments = useState<Attachments>(() => {
     const product = readCell(aProductDetailChat)

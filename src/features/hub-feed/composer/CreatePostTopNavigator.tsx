@@ -38,7 +38,8 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
   useLayoutEffect(() => {
     const mayLose = () => {
       const draft = readCell(afPostDraft(postId))
-      // If an answer was lost in this visit, the member may leave to look for the post.
+      // If an answer was lost since the composer opened, leaving asks nothing, so that the member
+      // can look for the post.
       const isToBeChecked = draft.unanswered && draft.unanswered !== earlierTry
       return hasWorkToLose(draft) && !isToBeChecked && !readCell(sIsAnyRunning(sendingKey(postId)))
     }

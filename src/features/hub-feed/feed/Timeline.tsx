@@ -71,7 +71,8 @@ export function Timeline({profileId = '', hasProfileHeader = false, onScroll, re
           <ProfileTimelineHeader
             memberId={profileId}
             isLoading={loading || taskId === 0}
-            // If the posts could not be loaded either, the list below already shows a retry button.
+            // If the posts failed to load as well as this header, the list below already has a
+            // retry button.
             failure={feed.status === 'failed' ? null : <LoadFailure onRetry={refresh} />}
           />
         ) : (

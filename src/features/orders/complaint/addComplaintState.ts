@@ -94,7 +94,7 @@ export const followUnansweredComplaintTask: Task<[transactionId: string]> =
     const sent = cells.snapshot(aSent)
     if (!sent?.unanswered) return
     cells.reset(aSent)
-    // Text that the server lacks goes into the chat's reply field.
+    // Text that the buyer has added since the unanswered request goes into the chat's reply field.
     beginCaseTask(cells)(transactionId, wordsAfter(sent.unanswered, sent.reason))
   }
 
@@ -110,6 +110,9 @@ const caseOf = (item: dataDetail): ComplaintAnswer => ({
   data: [{code: item.moderasi_code_transaction}],
 })
 
-/** Uses the key of the task that completes the item, so that the two never run together. */
+/**
+ * Shares the key of the task that completes the item and pays the store, so that the two tasks
+ * never run together.
+ */
 export const DoAddComplaint = (item: dataDetail) =>
   useExclusiveTask(itemTaskKey(item), addComplaintTask)

@@ -30,7 +30,7 @@ export const EMPTY_COMPLAINT_MESSAGE: ComplaintMessage = {
 export async function reloadComplaintChat(transactionId: string) {
   const queryKey = complaintChatKey(transactionId)
   const isOpening = queryClient.getQueryData(queryKey) === undefined
-  // A running request may miss the change, so a new one is always sent.
+  // A request that is already running may miss the caller's change, so a new one is always sent.
   await (isOpening ? refetchAfterRunning({queryKey}) : refetchNow({queryKey, type: 'active'}))
   return queryClient.getQueryState(queryKey)?.status === 'success'
 }

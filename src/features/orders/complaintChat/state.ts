@@ -41,7 +41,7 @@ export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller
   return found.length > 0 && found.every(row => row.status_code === ComplaintStatus.finished)
 }
 
-/** The server writes a code sometimes with and sometimes without its "#". */
+/** The server writes a complaint's code sometimes with and sometimes without its "#". */
 const bareCode = (code: string) => code.replace(/^#/, '')
 
 /**

@@ -4,7 +4,7 @@ import type {dataDetail, detailTransaction} from './transactionDetailApi'
 
 const SHORTEST_REVIEW = 5
 
-/** After the payment, a link or a QR code has no use, but an account number stays. */
+/** After payment, a link or QR code is useless and hidden. An account number stays visible. */
 export const showsPaymentBlock = (order: detailTransaction) =>
   order.status_code === TransactionStatus.waiting ||
   !['deeplink', 'qrcode'].includes(order.link_type)

@@ -35,7 +35,7 @@ export function TransactionList() {
   const [isRefreshing, setRefreshing] = useState(false)
   const pause = useDebounce()
   useOnOrdersChanged(refetchTransactions)
-  // While this cell is true, the list loads again each time that the member comes back to it.
+  // After an order has changed, this list loads again at each return to it, until it is closed.
   useEffect(() => () => resetCell(aRefetchTransaction), [])
   // An order may have been paid in another app.
   const isOnScreen = useIsOnScreen()

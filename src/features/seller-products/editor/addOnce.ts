@@ -28,7 +28,10 @@ const afUnansweredProduct = memberCellFamily<string[], UnansweredProduct | null>
   null,
 )
 
-/** A product with the same name elsewhere in the catalogue is another product. */
+/**
+ * The key for `afUnansweredProduct`. It contains the place in the catalogue: the same name
+ * elsewhere is another product.
+ */
 const keyOf = ({name, variations, placement}: CompleteDraft) => [
   name,
   variations[0]?.name ?? '',

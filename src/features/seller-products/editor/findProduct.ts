@@ -10,7 +10,10 @@ import type {CompleteDraft} from './types'
 
 // Finds a product after a lost answer. The server loads a product only by a variation's id.
 
-/** Searches the store for the first variation's name. Undefined if the search failed. */
+/**
+ * Searches the store for the name of the draft's first variation. Returns the ids found, or
+ * undefined after a failure.
+ */
 export async function fetchNamesakeIds({variations}: CompleteDraft) {
   const query = {
     ...NO_FILTERS,

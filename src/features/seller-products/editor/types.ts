@@ -53,7 +53,7 @@ export type ProductDraft = {
   variations: VariationEntry[]
   /** The ids of the saved pictures that the seller has removed. */
   deletedImages: string[]
-  /** The ids of the pictures that the server had when the form was opened. */
+  /** The ids of the pictures that the server had when the form was opened. All others are new. */
   loadedImages: string[]
 }
 

@@ -14,9 +14,7 @@ import {deliveredCodesOf} from './rules'
 
 type Props = {
   item: OrderItem
-  /**
-   * The buttons that copy all codes or a single one. Their labels differ between buyer and store.
-   */
+  /** The copy buttons' labels differ between buyer and store. */
   drawCopyAll: (codes: string[]) => ReactNode
   drawCopy: (code: string) => ReactNode
 }

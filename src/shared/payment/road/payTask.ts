@@ -49,7 +49,10 @@ export type Payable = {
   /** Must close the checkout: the payment may have been made, and the member could pay twice. */
   onUnknown: (cells: TaskStore) => void
   resultRoute: (record: PaymentConfirmationRecord) => Destination
-  /** Replaces `PURCHASE_ENDINGS` for a payment that is no purchase, such as a top-up. */
+  /**
+   * What the member sees after the payment. Needed for a payment that is no purchase, such as a
+   * top-up.
+   */
   endings?: Endings
 }
 

@@ -52,7 +52,8 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
   let {stored} = draft
   const answer = await sendOnce({
     isUnanswered: draft.unanswered !== undefined,
-    // This request replaces the photos that an unanswered try has saved and `find` has found.
+    // An unanswered try may have saved the new photos. `find` puts them into `stored`, so that this
+    // request replaces them.
     send() {
       lastTry = {...lastTry, media}
       return editPostFeed(postId, requestOf({...draft, stored}))

@@ -60,7 +60,7 @@ export function draftOf({description: sent, media_list}: StoredPost): PostDraft 
   }
 }
 
-/** Takes everything that the member has not changed from the server's current post. */
+/** Updates the draft to the server's current post, except for what the member has changed. */
 export function renewedDraft(draft: PostDraft, post: StoredPost): PostDraft {
   const fresh = draftOf(post)
   const hasArrived = draft.unanswered?.media === newMediaKeyOf(draft) && isStored(draft, post)

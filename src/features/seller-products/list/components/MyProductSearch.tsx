@@ -10,7 +10,7 @@ const AFTER_TYPING_MS = 1000
  */
 const AFTER_EMPTYING_MS = 2000
 
-/** Keeps the typed text in its own state, so that a key press doesn't redraw the cards. */
+/** Keeps the typed text in its own state, so that a key press doesn't redraw the product cards. */
 export function MyProductSearch({onSearch}: {onSearch: (text: string) => void}) {
   const [text, setText] = useState('')
   const searching = useDebounce()
