@@ -4,7 +4,7 @@ import {sendPaged} from '@/core/api/send'
 import {usePagedList} from '@/core/query/usePagedList'
 import {productShape} from '@/shared/product/ProductListItem'
 
-/** The sandbox's newest products, with their real pictures. */
+/** The server's newest products, to fill the gallery's product cards. */
 export const useSampleProducts = (limit: number) =>
   usePagedList({
     key: ['galleryProducts', limit],

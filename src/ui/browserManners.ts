@@ -31,7 +31,7 @@ export const HAS_NATIVE_DRIVER: boolean = true
 /** In a browser, hides the focus ring, where a caret or a border of our own shows the focus. */
 export const noFocusRing: ViewStyle = {}
 
-/** Lets Tab reach a text with `onPress`, and Enter press it. */
+/** In a browser, these props let Tab reach a text with `onPress`, and Enter press it. */
 export const pressOnEnter: object = {}
 
 /** In a browser, lets Enter press an area that takes only long presses. */
@@ -40,7 +40,7 @@ export const longPressOnEnter = (_label: string, _onLongPress?: () => void): obj
 /** In a browser, these props let the arrow keys step through a row of choices. */
 export const stepOnArrows: object = {}
 
-/** An invisible child that enlarges a press area in a browser, which ignores `hitSlop`. */
+/** In a browser, which ignores `hitSlop`, an invisible child that enlarges a press area. */
 export const slopArea = (_hitSlop: number): ReactNode => null
 
 /** In a browser, these props keep the focus in a text field when a control beside it is pressed. */

@@ -49,7 +49,8 @@ export function setCurrentToken(token: string) {
 const heldAnswers = new Map<string | undefined, Promise<void>>()
 
 /**
- * After a session has ended, answers to POST requests, such as payments, wait for the next sign-in.
+ * Keeps back the answers to POST requests of an ended session until the next sign-in. Otherwise,
+ * the member would miss that a payment has worked.
  */
 export function holdAnswers(token: string, until: Promise<void>) {
   heldAnswers.set(token, until)

@@ -14,7 +14,8 @@ type Sending<Data> = {
 }
 
 /**
- * For a write that must not be saved twice. After undefined, pass `isUnanswered` at the next try.
+ * For a write that must not be saved twice. If it returns undefined, the server may have saved it:
+ * pass `isUnanswered` at the next try.
  */
 export async function sendOnce<Data>({
   isUnanswered,

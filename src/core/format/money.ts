@@ -13,7 +13,7 @@ export function toCurrency(amount: Amount) {
   return /\d/.test(grouped) ? `Rp${grouped}` : grouped
 }
 
-/** A number as text. While the number has not loaded, the text is "-", since "0" might be wrong. */
+/** A number as text, or "-" until it has loaded, since "0" might be wrong. */
 export const figureText = <Figure>(
   figure: Figure | null | undefined,
   write: (figure: Figure) => string = String,

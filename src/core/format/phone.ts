@@ -1,7 +1,7 @@
 export const INDONESIA_CALLING_CODE = '62'
 
 /**
- * Adds the country code to a number that begins with 8. The registration accepts no other number.
+ * The number with its country code if it begins with 8, else "": the registration accepts no other.
  */
 export const isPhoneNumberValidID = (phone: string | null | undefined) =>
   phone?.startsWith('8') ? INDONESIA_CALLING_CODE + phone : ''

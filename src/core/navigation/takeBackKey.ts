@@ -13,7 +13,10 @@ let stopListening: Unsubscribe | undefined
 const ask = (rank: BackRank) =>
   [...claims].reverse().some(claim => claim.rank === rank && claim.handler())
 
-/** Registers a handler for the phone's back key. Within a rank, the newest is asked first. */
+/**
+ * Registers a handler for the phone's back key. Of two handlers with the same rank, the newer one
+ * is asked first.
+ */
 export function takeBackKey(handler: BackHandler, rank: BackRank = 'screen'): Unsubscribe {
   const claim = {handler, rank}
   claims.add(claim)

@@ -96,7 +96,10 @@ export function preloadFetched<Data>(source: FetchSource<Data>) {
   })
 }
 
-/** Call it after a write. If a screen shows the answer, this resolves when it has loaded again. */
+/**
+ * Call it after a write that changes the source's data. Loads the data again if a screen shows it,
+ * else drops it.
+ */
 export function reloadFetched<Data>(source: FetchSource<Data>) {
   const filter = {queryKey: readKey(source.key), exact: true}
   queryClient.removeQueries({...filter, type: 'inactive'})

@@ -163,7 +163,8 @@ export function setterForCurrentMember(): Setter {
   const member = visitor
   return (target, update) => {
     if (member === visitor || !memberCells.has(target)) writeCell(target, update)
-    // A plain value may have been computed from emptied cells, so only a function counts.
+    // The member's values are put aside (`setMemberAside`). Only a function changes them, since a
+    // plain value may come from the emptied cells.
     else if (member === absent?.member && update instanceof Function) changeAside(target, update)
   }
 }

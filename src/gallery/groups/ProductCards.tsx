@@ -15,7 +15,7 @@ const NO_LABELS = {
   variation_tenmin_status: 'Tidak Aktif',
 }
 
-/** Fields that replace those of the sandbox's products, so that the cards show each state. */
+/** Fields that replace those of the sample products, so that the cards show each state. */
 const STATES: Partial<ProductListItem>[] = [
   {
     ...NO_LABELS,

@@ -15,7 +15,7 @@ type Props = {
   children: ReactNode
 }
 
-/** The last resort for an error while rendering. Tests fail if a boundary catches anything. */
+/** Shows `fallback` in place of children that throw while rendering. Tests fail if that happens. */
 export class ErrorBoundary extends Component<Props, {hasFailed: boolean}> {
   override state = {hasFailed: false}
 

@@ -13,7 +13,7 @@ import {TableStack} from '../table/TableStack'
 const storeRoutes = {
   'My Store': {title: 'Toko Saya', header: 'none', screen: MyStoreScreen},
 
-  // Opening a store
+  // Registering a store
   Verification: {
     title: 'Verifikasi',
     header: 'none',

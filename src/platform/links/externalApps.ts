@@ -4,7 +4,8 @@ import type {ExternalApps} from './contract'
 import {schemeOf} from './linkKinds'
 
 /**
- * Refused, so that callers open a web page: a browser can't tell whether these apps are installed.
+ * Links that `open` refuses, since a browser can't tell whether these apps are installed. Callers
+ * can then try a web page.
  */
 const PHONE_SCHEMES = ['whatsapp', 'market', 'intent']
 /** Links that open in a new window. In the app's own window, a web page would replace the app. */

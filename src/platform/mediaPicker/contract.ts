@@ -10,7 +10,7 @@ export type PickedFile = Size & {
   name: string
   /** The MIME type. */
   type: string
-  /** The size of the file at `uri`. For a photo that was scaled down, that is its new size. */
+  /** The size of the file at `uri`, after any scaling down. */
   sizeBytes: number
 }
 

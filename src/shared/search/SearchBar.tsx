@@ -9,7 +9,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 type Props = {
-  /** The field keeps its text itself. The parent empties it with `clear`. */
+  /** The search field, which keeps its text itself. The parent empties it with `clear`. */
   box: Ref<TextInputHandle>
   placeholder: string
   onBack: () => void

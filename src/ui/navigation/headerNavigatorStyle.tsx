@@ -26,5 +26,5 @@ const options: NativeStackNavigationOptions = {
   contentStyle: {backgroundColor: colors.background},
 }
 
-/** The default `screenOptions` of every stack, so that headers and transitions are alike. */
+/** The default `screenOptions` of every stack. */
 export const headerNavigatorStyle = () => options

@@ -9,7 +9,8 @@ import {colors} from '../theme/colors'
 import {originOf, type PageViewProps} from './contract'
 
 /**
- * Otherwise, the web view would open some links to other apps without asking `handleLoadRequest`.
+ * Makes the web view ask `handleLoadRequest` about every link. By default, it opens some links to
+ * other apps itself.
  */
 const EVERY_SCHEME = ['*']
 

@@ -16,7 +16,7 @@ export type WebPageProps = {
   script?: string
   /** JavaScript that runs before a page's content loads. Only for phones, like `script`. */
   earlyScript?: string
-  /** Called when the page goes to another web address. On a phone, returning false stops that. */
+  /** Called before the page loads another web address. On a phone, returning false prevents it. */
   onLoadRequest?: (address: string) => boolean
   /** Called when the page has gone to another address, be it by a link, a form or a step back. */
   onAddressChange?: (address: string) => void

@@ -7,7 +7,7 @@ export const TEAMS = {link: 2, title: 'Tim', path: '/teams'} as const
 
 export type ArenaPage = typeof TOURNAMENT | typeof TEAMS
 
-/** The `link` of the page that is shown. */
+/** The `link` of the arena page that is shown. */
 export const aSwitchLinkArena = cell<ArenaPage['link']>('switchLinkArena', TOURNAMENT.link)
 
 /** The URL contains the member's token: give it to the web page and to nothing else. */

@@ -51,7 +51,10 @@ export const sWallet = derived(get => {
   return wallet === get(aOutdatedWallet) ? null : wallet
 })
 
-/** After a withdrawal without an answer: the balances that the member saw last. Otherwise null. */
+/**
+ * Kept only after a withdrawal without an answer: the balances that the member saw last. If they
+ * have changed since, that withdrawal was probably carried out.
+ */
 const aSeenWallet = memberCell<DashboardData | null>('seenWallet', null)
 
 export const noteSeenWallet = (wallet: DashboardData) =>

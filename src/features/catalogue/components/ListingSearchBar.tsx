@@ -19,10 +19,7 @@ type Props = {
   isProduct?: boolean
 }
 
-/**
- * The header of the classic listings. Its search field starts empty, and the typed text narrows the
- * list below.
- */
+/** The header of the classic listings. Its search field narrows the list below. */
 export function ListingSearchBar({isProduct}: Props) {
   const [text, setText] = useState('')
 

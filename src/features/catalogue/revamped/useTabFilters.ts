@@ -31,8 +31,8 @@ import {fixedBrandOf, ownServerOf, type TabParams} from './rules'
 const PATIENCE_MS = 2000
 
 /**
- * What a tab opens with: the page's presets, only a game server ("fresh"), or no filters
- * ("cleared").
+ * What a tab opens with: the page's presets, only the game server that `ownServerOf` picks
+ * ("fresh"), or no filters ("cleared").
  */
 export type TabStart = Presets | 'fresh' | 'cleared'
 

@@ -39,7 +39,10 @@ export function EventInbox() {
   )
 }
 
-/** The unread dot stays until the member opens the event's link, even if `unread_count` is 0. */
+/**
+ * The unread dot depends on `event_clicks`: it stays until the member opens the link on the event's
+ * page.
+ */
 function EventChatItem({event}: {event: MarketEvent}) {
   const banner = event.event_banner ? {uri: event.event_banner} : images.illustrationDefaultAvatar
   const date = useNow(() => eventDateFormat(event.event_date))

@@ -12,7 +12,7 @@ import {PreviewThumbnail} from './PreviewThumbnail'
 
 const COLUMN_SHARE = 0.9
 
-/** Each `render…` function replaces the default look of one piece. */
+/** Each `render…` function replaces the default look of one part of the preview. */
 export type PreviewLook = {
   header?: string
   textContainerStyle?: StyleProp<ViewStyle>

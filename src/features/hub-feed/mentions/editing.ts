@@ -71,7 +71,8 @@ function changedRange(state: MentionState, typed: string): Range {
   const cutsMention = ({start, end}: Range) =>
     mentionsOf(state).some(mention => isInside(mention, start) || isInside(mention, end))
 
-  // After typing "@" before "@dina", either "@" could be new. The mention must stay whole.
+  // After typing "@" before "@dina", either "@" could be the new one. Takes the one that leaves the
+  // mention whole.
   for (let start = head; start >= shorter - tail; start -= 1) {
     if (!cutsMention(rangeFrom(start))) return rangeFrom(start)
   }

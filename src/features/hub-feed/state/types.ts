@@ -54,7 +54,8 @@ export type TimelinePost = Shaped<typeof postShape> & {
 export type SentPost = Pick<TimelinePost, 'id'> & Partial<TimelinePost>
 
 /**
- * Leaves out missing fields: the defaults of `postShape` would replace values that the app knows.
+ * Keeps only the fields that the server has sent: the defaults of `postShape` would replace values
+ * that the app knows.
  */
 export const sentPostShape: Shape<SentPost> = {
   read(sent, misfits) {

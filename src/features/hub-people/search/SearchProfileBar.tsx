@@ -18,7 +18,10 @@ function search(text: string) {
   writeCell(aSetSearchProfileTimeline, text)
 }
 
-/** Searches when the member pauses typing. Each return to the screen starts a new search. */
+/**
+ * Searches when the member pauses typing. Each return to the screen empties the field for a new
+ * search.
+ */
 export function SearchProfileBar({onBack}: {onBack: () => void}) {
   const box = useRef<TextInputHandle>(null)
   const hasSearch = useCellValue(aSetSearchProfileTimeline) !== ''

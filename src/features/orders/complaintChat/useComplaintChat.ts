@@ -28,7 +28,8 @@ export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSel
   const isOnScreen = useIsOnScreen()
   useReceivePushes(transactionId, isOnScreen)
 
-  // Not just `true`, since a link can open another complaint about this item in the same screen.
+  // The closed complaint's name, not just `true`: a link can open another complaint about this item
+  // in the same screen.
   const [closedName, setClosedName] = useState<string>()
   const memberId = useCellValue(sMemberId)
   const checkCase = useCallback(

@@ -37,7 +37,7 @@ export function TransactionList() {
   useOnOrdersChanged(refetchTransactions)
   // After an order has changed, this list loads again at each return to it, until it is closed.
   useEffect(() => () => resetCell(aRefetchTransaction), [])
-  // An order may have been paid in another app.
+  // Loads again after a return from another app, where an order may have been paid.
   const isOnScreen = useIsOnScreen()
   useOnForeground(() => isOnScreen && refetchTransactions())
 

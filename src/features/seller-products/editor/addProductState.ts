@@ -58,7 +58,8 @@ export const fetchStoredProduct = (
 ): FetchSource<SellerProductDetail> => ({
   key: ['detailProduct', variationId, visit],
   async fetch() {
-    // With older data, a save of the whole product would undo the writes that are still running.
+    // Waits for writes that are still running: with data from before them, a save of the whole
+    // product would undo them.
     await runsHaveEnded(GOODS_WRITES)
     const mayBeSaving = readCell(sIsAnyRunning(SAVES))
     const answer = await fetchDetailProduct(variationId)

@@ -136,7 +136,7 @@ const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChan
     )
     // A load that is already running could bring back the old value.
     const isFetching = queryClient.isFetching({queryKey: [MY_PRODUCTS]}) > 0
-    // After a lost answer (`CHANGED`), the reload shows how long the price is locked.
+    // `CHANGED` stands for a lost answer, so only the reload tells how long the price is locked.
     if (isFetching || answer === CHANGED) void reloadMyProducts()
     else if ('stock' in change) void reloadStoreFigures()
     return true

@@ -2,7 +2,10 @@ import {GENERAL_FAILURE, type Answer} from '@/core/api/envelope'
 
 const COOLDOWN_MS = 120_000
 
-/** When the member may ask for another code, in milliseconds since the epoch. 0 means at once. */
+/**
+ * When the member may ask for another verification code, in milliseconds since the epoch. 0 means
+ * at once.
+ */
 export function cooldownEnd(storedSendTime: string | null, now: number) {
   const sentAt = Number(storedSendTime)
   // Ignores a send time in the future, which comes from a wrong clock.

@@ -21,7 +21,6 @@ export function OrderSection({title, children}: {title?: string; children: React
 
 export const Divider = () => <View separatorDarkGrey />
 
-/** `children` is the value. */
 export function LabelValueRow({label, children}: {label: string; children: ReactNode}) {
   return (
     <View row style={styles.row}>

@@ -14,7 +14,7 @@ import type {NotificationSettingItem} from './notificationSettings'
 
 type Look = 'notice' | 'badge'
 
-/** Rows with a checkbox. The choices are lost when the screen closes. */
+/** Rows with a checkbox. The choices have no effect yet, and are not saved. */
 export function ToggleList({table, look}: {table: Cell<NotificationSettingItem[]>; look: Look}) {
   const items = useCellValue(table)
 

@@ -13,7 +13,8 @@ export const changeDraft = (postId: string, change: Partial<PostDraft>) =>
   writeCell(afPostDraft(postId), draft => ({...draft, ...change}))
 
 /**
- * Fills an empty draft with the edited post. Call the returned function when the composer closes.
+ * Fills an empty draft with the post to be edited. When the composer closes, call the returned
+ * function, which drops an unchanged draft.
  */
 export function holdDraft(postId: string) {
   const aDraft = afPostDraft(postId)

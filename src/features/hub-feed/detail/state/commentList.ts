@@ -69,7 +69,8 @@ async function loadNext(cells: TaskStore, postId: string) {
   const count = readCell(afTimelineCommentList(postId)).length
   const hasCome = await loadCommentPage(cells, postId, current)
 
-  // If the same comments came again, the missing ones are on the next page.
+  // A page that was not full is loaded again first. If that brought nothing new, the missing
+  // comments are on the next page.
   const hasStoodStill = readCell(afTimelineCommentList(postId)).length === count
   if (hasCome && hasStoodStill && count < totalOf(postId))
     await loadCommentPage(cells, postId, current + 1)

@@ -15,7 +15,7 @@ const GRID_WIDTH = display.screenWidth - 2 * POST_INSET
 
 type Props = {id: string; media_list: TimelineMedia[]}
 
-/** The photos in a feed's card. A press opens the post's page with that photo in front. */
+/** The photos of a post in a feed. A press opens the post's page with that photo in front. */
 export function TimelineImageGrid({id, media_list}: Props) {
   return (
     <View style={styles.grid}>

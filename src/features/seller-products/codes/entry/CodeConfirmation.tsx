@@ -19,7 +19,7 @@ type Props = {
   onStore: (codes: string[]) => void
 }
 
-/** Shows the codes that passed the check, before they are added. */
+/** Shows the codes that passed the duplicate check, before they are added. */
 export function CodeConfirmation({isStoring, onEdit, onStore}: Props) {
   const [{codes, warning, isRunning}, setCheck] = useCell(aCodeCheck)
 

@@ -14,7 +14,7 @@ export function useCodeCooldown() {
   const [end, setEnd] = useState(0)
   const waitFrom = (sendTime: string | null) => setEnd(cooldownEnd(sendTime, Date.now()))
 
-  // The wait continues after the screen or the app was closed.
+  // The wait for another code continues after the screen or the app was closed.
   useMountEffect(() => asyncStorage.get('LAST_OTP_DATE').then(waitFrom, () => {}))
 
   return {
