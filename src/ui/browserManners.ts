@@ -4,7 +4,7 @@ import type {NativeSyntheticEvent, ViewStyle} from 'react-native'
 // The phone's version, which does nothing. The comments describe what `browserManners.web.ts` does
 // in a browser.
 
-/** Keeps a view's clicks from the press area around it. */
+/** In a browser, keeps a view's clicks from the press area around it. */
 export const stopClicks: object = {}
 
 /**
@@ -47,7 +47,8 @@ export const slopArea = (_hitSlop: number): ReactNode => null
 export const keepFocus = {}
 
 /**
- * Runs `work` once no press is going on. If `work` moved a pressed button, the press would be lost.
+ * In a browser, `work` waits until no press is going on. If it moved a pressed button, the press
+ * would be lost.
  */
 export const afterPress = (work: () => void) => work()
 

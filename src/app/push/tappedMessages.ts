@@ -26,7 +26,7 @@ const OPENERS: Record<PushSubject, ((data: PushData, title: string) => void) | n
   event: null,
 }
 
-/** Opens the screen that a tapped notification is about. For an event, only the app opens. */
+/** Opens the screen that a tapped notification is about. One about an event only opens the app. */
 export function handleTappedMessage({notification, data}: PushMessage) {
   const subject = pushSubjectOf(data?.type)
   if (data && subject) OPENERS[subject]?.(data, notification?.title ?? '')

@@ -82,7 +82,8 @@ async function request(asked: ClientRequest) {
     if ((failure as HttpFailure).response) answers.tell()
     throw failure
   } finally {
-    // A member who has just been signed out must not miss that a payment has worked.
+    // If the session has ended, the answer waits for the next sign-in, so that the member sees
+    // whether a payment has worked.
     if (method === 'POST') await heldAnswers.get(headers.Authorization)
   }
 }

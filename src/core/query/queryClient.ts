@@ -83,7 +83,10 @@ const givenUp = new Set<string>()
 
 type Asked = QueryFilters & {queryKey: readonly unknown[]}
 
-/** `refetchQueries` skips disabled queries, such as the first load of a closed screen. */
+/**
+ * The running loads that `refetchQueries` waits for. It skips disabled queries, such as the first
+ * load of a closed screen.
+ */
 const runningLoads = (filters: Asked): QueryFilters => ({
   ...filters,
   fetchStatus: 'fetching',

@@ -113,7 +113,10 @@ export function resetMemberCells() {
   allMemberCells().forEach(resetCell)
 }
 
-/** For a member whose session the server has refused, but who may sign in again. */
+/**
+ * Call it when the server has refused a session. `empty` clears the member's cells, and `giveBack`
+ * restores them if the member signs in again.
+ */
 export function setMemberAside() {
   const member = visitor
   visitor = {}

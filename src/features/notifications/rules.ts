@@ -41,7 +41,6 @@ export function hubTargetOf(notice: Link, isRevamped: boolean): Destination | un
   return HUB_TARGETS[hubSubjectOf(kind)](notice.clickable_id)
 }
 
-/** The notice's text. The reason for a deletion is added, unless the text contains it already. */
 export const hubTextOf = ({
   description_mobile: text,
   reason_delete: reason = '',

@@ -39,8 +39,8 @@ export function StoreNavigator() {
 }
 
 function StoreStack({hasStore}: {hasStore: boolean}) {
-  // Chosen only once: opening a store changes `hasStore`, but the last page of the registration has
-  // to stay on screen.
+  // Chosen only once: registering a store changes `hasStore`, but the last page of the registration
+  // has to stay on screen.
   const [firstRoute] = useState(hasStore ? ('My Store' as const) : ('Verification' as const))
   return <TableStack routes={storeRoutes} initialRouteName={firstRoute} />
 }

@@ -2,10 +2,7 @@ import type {PickedFile, PickOptions, Size} from './contract'
 
 export const JPEG_QUALITY = 0.85
 
-/**
- * The largest size that fits the bound and keeps the proportions, but never larger than the
- * original.
- */
+/** Scales a size down to fit the bound, keeping its proportions. Never enlarges it. */
 export function fitted({width, height}: Size, bound?: Size): Size {
   const scale = bound ? Math.min(1, bound.width / width, bound.height / height) : 1
   const scaled = (length: number) => Math.max(1, Math.round(length * scale))

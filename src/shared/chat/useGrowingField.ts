@@ -2,7 +2,8 @@ import {useRef} from 'react'
 import type {TextInputInstance, TextInputProps} from 'react-native'
 
 /**
- * Props for a text field that submits with the return key. Only the web version needs the value.
+ * Props for a text field that grows with its text and submits with the return key. Only the web
+ * version needs the value, to adjust the height.
  */
 export function useGrowingField(_value: string, onSubmit: () => void) {
   const ref = useRef<TextInputInstance>(null)

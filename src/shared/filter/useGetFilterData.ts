@@ -4,7 +4,8 @@ const CHIP_LIMIT = 5
 const ALL = {id: '0', name: 'Semua Brand'}
 
 /**
- * The choices for one section of a filter sheet. `data` is empty if `chipsData` has all choices.
+ * For a section of a filter sheet: up to five choices in `chipsData`, and all of them in `data` if
+ * there are more.
  */
 export function useGetFilterData<Entry extends FilterChoice>(
   list: readonly Entry[],

@@ -30,7 +30,8 @@ export const getMemberProfileTask: Task<[memberId: string], Answer<HubMemberProf
     const profile = answer?.data
     if (!profile) return answer
 
-    // Without a `member_username`, no profile has loaded: the counters in `held` started from 0.
+    // Without a `member_username`, `held` has only counters that a follow has changed, counted from
+    // 0. The answer replaces them.
     set(afMemberDashboardProfileTimeline(memberId), held =>
       withAnswer(held?.member_username ? held : null, profile, askedAt),
     )

@@ -24,8 +24,8 @@ export type HandOff = {
 }
 
 /**
- * `kept` is the transaction of an earlier press on the checkout button. The cart's lines complete
- * it.
+ * Continues the transaction that an earlier press on the checkout button began (`kept`). Its
+ * missing fields come from the cart's lines.
  */
 export const completeTransaction = (
   kept: PendingTransaction,

@@ -15,7 +15,8 @@ export function usePinActivation(onActivated: () => void) {
   const [isShown, setShown] = useState(false)
   const [step, setStep] = useState<PinStep>(stepValue.introduction)
 
-  // Not needed if the member has created a PIN on another phone. The last step creates one itself.
+  // The member may have created a PIN on another phone meanwhile. In the last step, the PIN is the
+  // one just created here.
   const isNeedless = hasPin(useCellValue(aProfileData)) && step !== stepValue.final
 
   function close() {

@@ -43,7 +43,8 @@ async function getProductDetail({productid = '', slug = ''}: ProductQuery) {
 }
 
 /**
- * A page that opens later than this ignores the answer of `askAhead`, since the price may be old.
+ * How long a page can use the product that `askAhead` has requested. After that, the price may be
+ * old.
  */
 const TAP_LIMIT_MS = 1000
 

@@ -33,7 +33,6 @@ type Props = {
   children?: ReactNode
 }
 
-/** A titled section that shows its children only while it is expanded. */
 export function Accordion({
   title,
   id,

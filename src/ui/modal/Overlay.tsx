@@ -42,7 +42,7 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
     noteSheetOpened()
     return changeScene
   }, [isOnScreen])
-  // Keeps a double tap's second press from confirming new content that nobody has read.
+  // A new label means new content, which the second press of a double tap must not confirm.
   useLayoutEffect(changeScene, [withoutNumbers(label)])
 
   // A modal lies above all screens, so it would also cover one that was opened later.

@@ -67,7 +67,10 @@ export function createRowWriter(key: string) {
     return ending
   }
 
-  /** Like `inTurn`, but resolves to the result of `ask`, or to undefined if `ask` never ran. */
+  /**
+   * Like `inTurn`, but resolves to the result of `ask`. Undefined if `ask` never ran, because the
+   * session ended or `discard` was called.
+   */
   async function askInTurn<Reply>(ask: (turn: Turn) => Promise<Reply>) {
     let answer: Reply | undefined
     await inTurn(async turn => {

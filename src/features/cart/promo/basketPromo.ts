@@ -12,7 +12,9 @@ type Basket<Cancelled> = {
   aIsCancelOwed: Cell<boolean>
   ask: (code: string) => Promise<Answer<AppliedPromo[]>>
   cancel: () => Promise<Answer<Cancelled>>
-  /** Updates the service fee. `source` is the applied promo, or the answer to its cancellation. */
+  /**
+   * Updates the service fee from `source`: the promo just applied, or the answer to a cancellation.
+   */
   followFee?: (source: AppliedPromo | Cancelled | null | undefined, turn: Turn) => void
 }
 
@@ -63,7 +65,8 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
       // Only after a clear refusal does the earlier promo still apply for sure. Otherwise, the
       // server may have replaced it, so it is removed.
       const earlier = readCell(aPromo)
-      // A `reason` makes a refusal likely, and `renew` checks the old promo before the payment.
+      // With a `reason`, the server has probably refused. The old promo then stays, since `renew`
+      // checks it before the payment.
       const staysApplied = answer?.reason && earlier && isRenewable(earlier)
       if (outcomeOf(answer) !== 'refused' && !staysApplied) await end(turn)
       return refusal(failureMessage(answer, ''))
@@ -86,7 +89,7 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
     return {status: true}
   }
 
-  /** Removes the promo without telling the member, even if the server refuses. */
+  /** Removes the promo from the order even if the server refuses. Doesn't tell the member. */
   function drop(turn: Turn) {
     hold(null, turn)
     turn.set(aIsCancelOwed, true)

@@ -31,10 +31,7 @@ export const aIsCartStale = memberCell('isCartStale', false)
  */
 export const aUnansweredAdditions = memberCell<Record<string, number>>('unansweredAdditions', {})
 
-/**
- * True while the cart is being paid for. Until the payment ends, the cart can't be loaded or
- * changed.
- */
+/** Until the payment ends, the cart can't be loaded or changed. */
 export const aIsCartBeingPaid = memberCell('isCartBeingPaid', false)
 
 /** The payment methods that the server offers for a cart, with their fees and totals. */

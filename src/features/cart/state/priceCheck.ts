@@ -15,7 +15,7 @@ export async function checkPrices(design: CartDesign, categories: PaymentCategor
   const shownTotal = shownSubtotal + method.layanan_fee + method.payment_fee
   if (wholeNumber(method.transaction_total) <= shownTotal) return 'asShown'
 
-  // The method's total can be higher for other reasons, so the subtotals decide.
+  // A higher total doesn't prove that a price has risen, so the subtotals decide.
   const answer = await design.api.getCartlist()
   const {subTotal} = SubTotalCounting(splitCart(answer?.data ?? []).ready_stock)
   // The cart can't be empty here, so a subtotal of 0 means that the request failed.

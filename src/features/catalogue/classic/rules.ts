@@ -125,7 +125,8 @@ export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Dr
   if (mode === 'search' && !isChosen(applied.filters.category)) {
     return changed(next, {}, {server: applied.lists.server, brand: undefined})
   }
-  // The game server is the exception: the newly picked one stays.
+  // Unlike the other filters, a game server picked without "Terapkan" stays, if another had been
+  // applied before.
   const kept = isChosen(applied.filters.server)
     ? changed(next, {server: draft.filters.server})
     : next

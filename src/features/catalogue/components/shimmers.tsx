@@ -34,7 +34,7 @@ function Blocks({rows, columns, width, ...block}: BlocksProps) {
   )
 }
 
-/** Fills about one screen. */
+/** About one screen of placeholder cards. */
 export function CardsShimmer({columns}: {columns: number}) {
   return columns > 2 ? (
     <Blocks rows={3} columns={columns} height={spacings.space209} />

@@ -8,7 +8,8 @@ import {QuellipComingSoon} from './components/QuellipComingSoon'
 const BrandsOrComingSoon = withFeatureFlag('QUELLIP')(QuellipComingSoon)(QuellipBrandList)
 
 export function QuellipBrandsScreen({navigation, route}: ScreenProps<'QuellipBrands'>) {
-  // Above the home, Back returns to the home instead of closing the app.
+  // False if the screen was opened above the home: Back then returns there instead of closing the
+  // app.
   const isFirstInStack = navigation.getState().routes[0]?.key === route.key
   useExitOnDoubleBack(isFirstInStack)
 

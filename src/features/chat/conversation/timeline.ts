@@ -11,7 +11,10 @@ export type MessageItem = Pick<LiveMessage, 'key' | 'message' | 'isUnanswered'> 
 }
 export type TimelineItem = MessageItem | DayItem
 
-/** How far the phone's clock may differ from the server's. */
+/**
+ * How much older than a sent message its loaded copy may seem, since the phone's clock may be ahead
+ * of the server's.
+ */
 const CLOCK_SLACK_MS = 2 * 60_000
 
 /**
@@ -30,7 +33,8 @@ export function generateItem(
   const rowOf = matchRows(loaded, lives)
   const items: MessageItem[] = loaded.map(itemOf)
 
-  // Live messages stay in their order, since the phone's clock and the server's may differ.
+  // Live messages keep their own order. They aren't sorted by time, since the phone's clock and the
+  // server's may differ.
   let place = 0
   for (const live of [...lives].reverse()) {
     const row = rowOf.get(live)

@@ -35,8 +35,8 @@ type Seen = {
   loaded: ChatMessage[]
   lives: LiveMessage[]
   /**
-   * The text of the newest message, if it is already marked as read. Otherwise "member" or
-   * undefined.
+   * The newest message's text, if the inbox or a push has already marked it as read. Other screens
+   * pass the word "member", which matches no message.
    */
   lastMessage: string | undefined
 }

@@ -14,7 +14,10 @@ import {TimelinePostStats} from '../actions/TimelinePostStats'
 import {afPostingTimelineData, isReadOnly} from '../state/posts'
 import {TimelinePostContent} from './TimelinePostContent'
 
-/** A post in a feed. To reuse rows quickly, only this component reads the post's cell. */
+/**
+ * A post in a feed. Only this component reads the post's cell: others that did would render twice
+ * when the list reuses a row.
+ */
 export function TimelinePostCard({id}: {id: string}) {
   const post = useCellValue(afPostingTimelineData(id))
   if (!post || isReadOnly(post)) return null

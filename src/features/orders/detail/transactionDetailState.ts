@@ -128,7 +128,7 @@ const whileDue =
 
 /**
  * The tasks with this key change the item one at a time. Closing its complaint uses
- * `CLOSE_COMPLAINT` instead.
+ * `CLOSE_COMPLAINT` instead, as the complaint's chat does.
  */
 export const itemTaskKey = (item: dataDetail) => `orderItem/${item.transaction_detail_id}`
 

@@ -25,7 +25,9 @@ export function banksMatching<Bank extends {name: string}>(banks: Bank[], search
   return banks.filter(bank => bank.name.toLowerCase().includes(search.toLowerCase()))
 }
 
-/** Why the store can't be opened: the server's messages about its name, URL and account. */
+/**
+ * Why the store can't be registered: the server's messages about its name, URL and payout account.
+ */
 export function checksMessage(checks: Answer[]) {
   if (!checks.some(check => check?.message)) return GENERAL_FAILURE
   return checks.map(check => (check ? (check.message ?? '') : GENERAL_FAILURE)).join('\n')

@@ -29,7 +29,10 @@ export type PaymentPlan = Payable & {
   confirmation: 'none' | 'beforeBalanceCheck' | 'afterBalanceCheck'
   /** Shown when the member presses "Bayar" before choosing a method. */
   noMethodText: string
-  /** If set, the web checkout opens after the confirmation, and no method is needed. */
+  /**
+   * If set, the member pays on the website: its checkout opens after the confirmation, and no
+   * method is needed.
+   */
   handOff?: HandOff
   /** Called when the web checkout opens. From then on, the order may be paid for there. */
   onHandOff?: () => void

@@ -96,7 +96,10 @@ const chosenMediaOf = ({media, isPhotoMode, videoField}: PostDraft) => ({
   videos: isPhotoMode || !videoField ? [] : videosOf(media),
 })
 
-/** Sending photos deletes the post's saved video, and sending a video deletes the saved photos. */
+/**
+ * A post has photos or a video. So a request that sends one kind also deletes the saved media of
+ * the other.
+ */
 function mediaRequestOf(draft: PostDraft) {
   const {stored} = draft
   const {photos, videos} = chosenMediaOf(draft)

@@ -36,8 +36,8 @@ export async function fetchNewestCommentIds(postId: string) {
 const idsOf = (comments: TimelineComment[]) => comments.map(({id}) => id)
 
 /**
- * After a lost answer, looks for the member's new comment on the server. Returns what the server
- * would have answered.
+ * Looks on the server for a new comment whose sending got no answer. Returns what the server would
+ * have answered.
  */
 export async function claimOwnComment(
   postId: string,

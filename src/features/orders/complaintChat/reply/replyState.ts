@@ -26,7 +26,8 @@ export type Reply = {
   unanswered?: {
     content: string
     /**
-     * The ids of messages that may be older than this reply. Undefined until the chat has loaded.
+     * The ids of the messages that were loaded before the reply was sent: none of them can be the
+     * reply. Undefined if the chat hadn't loaded.
      */
     before?: string[]
     /**

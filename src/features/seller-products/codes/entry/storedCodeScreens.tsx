@@ -28,7 +28,8 @@ export function CreateVoucher(props: ScreenProps<'CreateVoucher'>) {
   const storing = DoCreateVoucher(variationId)
   const [unstored, setUnstored] = useCell(afUnstoredCodes(variationId))
   useReturnToCodeList(props)
-  // `createVoucherTask` closes this screen only if it finds this array itself, not a copy.
+  // `createVoucherTask` may still be saving these codes. It closes this screen afterwards only if
+  // `aCodeCheck` holds this same array.
   useMountEffect(() => writeCell(aCodeCheck, {codes: unstored, warning: ''}))
 
   return (

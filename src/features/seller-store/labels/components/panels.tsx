@@ -18,7 +18,6 @@ export function SectionTitle({text}: {text: string}) {
   )
 }
 
-/** An `inner` panel has another background, so that it stands out from the panel around it. */
 export function Panel({inner, children}: {inner?: boolean; children: ReactNode}) {
   return (
     <View

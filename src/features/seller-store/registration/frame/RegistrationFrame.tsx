@@ -18,7 +18,7 @@ type Props = {
   children: ReactNode
 }
 
-/** The page around the three steps of opening a store. */
+/** The page around the three steps of registering a store. */
 export function RegistrationFrame({onLeave, children}: Props) {
   const isOwner = useCellValue(sOwnsStore)
   const openDashboard = () => replaceRoute('My Store')

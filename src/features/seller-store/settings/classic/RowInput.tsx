@@ -7,7 +7,7 @@ import {rowStyles} from './rowStyles'
 
 type Props = ComponentProps<typeof TextInput> & {title: string}
 
-/** A text field without a background, for the rows of the classic form. */
+/** A text field without a background, for the rows of `SellerSetting`. */
 export function RowInput({title, style, ...props}: Props) {
   return (
     <TextInput

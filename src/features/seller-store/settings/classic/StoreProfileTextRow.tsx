@@ -21,7 +21,7 @@ type Props = {
   preText?: string
 }
 
-/** One line of the form. A long value is cut short until the row is touched. */
+/** A long value is cut short until the row is touched. */
 export function StoreProfileTextRow({title, value, onChangeValue, disabled, preText}: Props) {
   const input = useRef<TextInputHandle>(null)
   const [isEditing, setEditing] = useState(false)
