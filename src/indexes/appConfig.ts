@@ -1,5 +1,5 @@
-// The formats, checks, settings and endpoints in one module. Unused for now: the app imports each
-// from its own file, to load only what a screen uses.
+// The formats, checks, settings and endpoints in one module, to import them together. Screens
+// import each from its own file, which loads less.
 export {
   SafeAreaInsetsContext,
   SafeAreaProvider,

@@ -1,5 +1,4 @@
-// The whole theme in one module. Unused for now: the app imports each from its own file, to load
-// only what a screen uses.
+// The whole theme in one module. Screens import each from its own file, which loads less.
 export {images} from '@/ui/theme/images'
 export {colors} from '@/ui/theme/colors'
 export {display, percentOfHeight, percentOfWidth, radius, spacings} from '@/ui/theme/metrics'
