@@ -4,7 +4,7 @@ import type {NativeSyntheticEvent, ViewStyle} from 'react-native'
 // The phone's version, which does nothing. The comments describe what `browserManners.web.ts` does
 // in a browser.
 
-/** In a browser, keeps a view's clicks from the press area around it. */
+/** In a browser, these props keep clicks in a view from also pressing the area around it. */
 export const stopClicks: object = {}
 
 /**

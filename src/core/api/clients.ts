@@ -21,8 +21,8 @@ export type ClientRequest = Partial<Pick<HttpRequest, 'method' | 'body' | 'timeo
 }
 
 /**
- * What `apiClientIntercepted` returns after a failure, except a 400 or 404. `apiClient` rejects
- * instead.
+ * What `apiClientIntercepted` returns after a failed request. It rejects only after a 400 or 404,
+ * while `apiClient` rejects after every failure.
  */
 export type Intercepted = {ok: false; response?: HttpReply}
 
@@ -92,7 +92,10 @@ type ErrorHook = (failure: HttpFailure, endsSession: boolean) => Intercepted | P
 
 let errorHook: ErrorHook = failure => Promise.reject(failure)
 
-/** The hook can't be imported here: it uses the session code, which imports this file. */
+/**
+ * Sets the hook that runs after each failed request. It can't be imported here: it uses the session
+ * code, which imports this file.
+ */
 export function registerErrorHook(hook: ErrorHook) {
   errorHook = hook
 }

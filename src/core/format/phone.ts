@@ -1,7 +1,8 @@
 export const INDONESIA_CALLING_CODE = '62'
 
 /**
- * The number with its country code if it begins with 8, else "": the registration accepts no other.
+ * The number with its country code if it begins with 8, else "". The registration accepts only such
+ * numbers.
  */
 export const isPhoneNumberValidID = (phone: string | null | undefined) =>
   phone?.startsWith('8') ? INDONESIA_CALLING_CODE + phone : ''

@@ -1,6 +1,9 @@
 import {useEffect} from 'react'
 
-/** For work that only makes a later step faster, such as loading the next screen's code. */
+/**
+ * Runs `work` once the app is idle. Where `requestIdleCallback` is missing, it never runs, so use
+ * this only for preloading.
+ */
 export function useWhenIdle(work: () => void, delayMs: number) {
   useEffect(() => {
     if (typeof requestIdleCallback !== 'function') return

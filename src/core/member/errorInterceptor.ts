@@ -29,7 +29,7 @@ let isAskingProfile = false
  * ended.
  */
 async function askProfile(token: string) {
-  // One check is enough for all requests that were refused at once.
+  // Asking for the profile once is enough, even if several requests were refused at the same time.
   if (isAskingProfile) return
   isAskingProfile = true
   await getProfile(token)

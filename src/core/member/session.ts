@@ -54,7 +54,10 @@ export function endSession() {
   forgetStoredSession()
 }
 
-/** Call it when the server has ended the session. The member's data is kept (see `absence.ts`). */
+/**
+ * Call it when the server has ended the session. `beginAbsence` keeps the member's data, in case
+ * they sign in again.
+ */
 export function refuseSession() {
   // During a sign-in, only `aCustomer` has the token.
   const token = readCell(sToken) || (readCell(aCustomer)?.token ?? '')

@@ -7,8 +7,8 @@ import {readKey, useLiveKey} from './useLiveKey'
 /** Describes a request whose answer is not a paged list. Pass it to `useFetched`. */
 export type FetchSource<Data> = {
   /**
-   * The name of the request, then all that its answer depends on. A cell stands for its current
-   * value.
+   * The name of the request, then all that its answer depends on. A state cell in the key is
+   * replaced by its current value.
    */
   key: readonly [identifier: string, ...unknown[]]
   fetch: () => Promise<Answer<Data>>

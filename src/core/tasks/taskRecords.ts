@@ -52,7 +52,8 @@ export const loader = cellFamily<string, number>('@app/loader', 0)
 /** The runs of the present member, and those that were started as a guest. */
 export const sPresentTasks = derived(get => {
   const present = get(sMemberCode)
-  // While nobody is signed in, all runs count: a member whose session has ended may return.
+  // While nobody is signed in, includes every member's runs: one whose session has ended may sign
+  // in again.
   return get(tasks).filter(({memberCode}) => !memberCode || !present || memberCode === present)
 })
 

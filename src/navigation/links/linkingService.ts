@@ -34,7 +34,7 @@ const PATHS: Record<PushSubject, PathOf> = {
 }
 
 /**
- * Types that the server never sends: `tappedMessages` sets them, to open a sale or a single
+ * Push types that the server never sends: `tappedMessages` sets them, to open a sale or a single
  * conversation.
  */
 const PRECISE_PATHS = new Map([

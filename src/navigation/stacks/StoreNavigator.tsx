@@ -25,7 +25,8 @@ const storeRoutes = {
 } satisfies RouteTable
 
 /**
- * The member's own store. Load this file with `lazyScreen`, since it imports the dashboard's code.
+ * The member's own store. Load this file with `lazyScreen`, so that the dashboard's code is loaded
+ * only when the store is opened.
  */
 export function StoreNavigator() {
   const profile = useCellValue(aProfileData)

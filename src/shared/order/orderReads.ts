@@ -67,7 +67,10 @@ export const noteUnanswered = ({orderId}: OrderSource<unknown>) =>
 export const orderNow = <Order>(source: OrderSource<Order>) =>
   currentData(source, readCell(aUnansweredOrderWrites).includes(source.orderId))
 
-/** Whether the action of a pressed button is still possible in the item's current state. */
+/**
+ * Whether the action of a pressed button is still possible. If not, the member sees the item's new
+ * state or a failure message.
+ */
 export async function checkStillDue<Item extends OrderItem>(
   source: OrderSource<{data_detail: Item[]}>,
   itemId: string,

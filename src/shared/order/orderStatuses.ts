@@ -24,13 +24,13 @@ const SHORTCUTS = [
   {statusIndex: 6, logo: images.iconAlertCircleRed},
 ] as const
 
-/** The options of the order filter. While rendering, pass the result of `useTranslator()`. */
+/**
+ * The options of the order filter. Components pass the result of `useTranslator()`, so that a
+ * change of language redraws them.
+ */
 export const ListStatus = (translate: Translate = translator): TransactionStatusOption[] =>
   STATUS_LABELS.map((key, value) => ({label: translate(key), value}))
 
-/**
- * The account page's shortcuts to orders of one status. While rendering, pass the result of
- * `useTranslator()`.
- */
+/** The account page's shortcuts to orders of one status. For `translate`, see `ListStatus`. */
 export const menusTransaction = (translate: Translate = translator) =>
   SHORTCUTS.map(shortcut => ({...shortcut, title: translate(STATUS_LABELS[shortcut.statusIndex])}))

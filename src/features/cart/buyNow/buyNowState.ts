@@ -116,7 +116,10 @@ export function orderOf(answer: Answer<CartStoreRecord[]>): BuyNowOrder | undefi
   return {store, line: group.products[0]}
 }
 
-/** Repeats a request whose answer was lost, since nothing else loads the order. */
+/**
+ * Sends a request that is answered with the buy-now order. Sends it again if the answer is lost,
+ * since nothing else loads the order.
+ */
 export async function sendForOrder(request: () => Promise<Answer<CartStoreRecord[]>>) {
   const answer = await request()
   // A second request does no harm, even if the server has carried out the first.

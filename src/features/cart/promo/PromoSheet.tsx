@@ -66,8 +66,8 @@ export function PromoSheet({
   function refuse(answer: Answer, fallback?: string) {
     const text = failureMessage(answer, fallback)
     if (isOpen.current) setMessage({text, isSuccess: false})
-    // The sheet has closed, so a snackbar tells the member. `answer` is missing only if the
-    // checkout has closed too.
+    // The sheet has closed, so a snackbar tells the member. If they have left the checkout too,
+    // `answer` is undefined, and nothing is shown.
     else if (answer) showSnackbar(text)
   }
 

@@ -26,7 +26,10 @@ export const sIsSavingNote = derived(get =>
   get(cartWriter.sChanges).some(({edit}) => edit.note !== undefined),
 )
 
-/** Notes that the server has not saved. The sheet for editing a note opens with this text. */
+/**
+ * Notes whose saving has failed or not ended yet. If a line has one, the sheet for editing its note
+ * opens with it.
+ */
 export const sUnsavedNotes = derived(get => unsavedNotes(get(aSentNotes), linesOf(get(sShownCart))))
 
 /** Saves `text` in place of `shownNote`, which the member saw when the sheet opened. */

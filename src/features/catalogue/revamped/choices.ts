@@ -28,7 +28,8 @@ export function openingChoices(preset?: Partial<SheetChoices>): Choices {
 }
 
 /**
- * The choices after "Reset". Without a server, group or variation, the tab would choose one itself.
+ * The choices after "Reset": all servers, groups and variations. If these were left out, the tab
+ * would choose some itself.
  */
 export const CLEARED_CHOICES: Choices = {
   ...openingChoices({server}),

@@ -26,8 +26,8 @@ export const fetchFollowingList: FollowListSource = query => ({
 })
 
 /**
- * Saves the follow states only when a page comes from the server, since a cached page may be
- * outdated.
+ * Loads a page and saves its members' follow states. Showing a cached page doesn't change them,
+ * since that page may be outdated.
  */
 async function loadPage(get: typeof getFollowerList, query: FollowListQuery & {page: number}) {
   const learn = expectRelations()

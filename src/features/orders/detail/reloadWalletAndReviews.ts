@@ -5,7 +5,8 @@ import {dashboardTask} from '@/core/member/tasks'
 import type {Task} from '@/core/tasks/runTask'
 
 /**
- * Call it after a refund, a confirmed receipt or a review, for the screens below the order's page.
+ * Call it after an item was refunded, received or reviewed: screens under the order's page may show
+ * the old balance or reviews.
  */
 export const reloadWalletAndReviews: Task = cells => async () => {
   const {set, snapshot} = cells

@@ -63,7 +63,8 @@ export async function addOnce(
       const found = before ? await fetchAddedProduct(draft, before) : {status: false}
       if (!agreed(found)) return found
       isFound = true
-      // If the form was changed after sending, the seller has to check the saved product.
+      // If the form was changed after sending, undefined makes the app ask the seller to check the
+      // saved product.
       return hashKey([sent]) === hashKey([draft]) ? ADDED : undefined
     },
   })
