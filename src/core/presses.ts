@@ -12,7 +12,9 @@ type Press = {timeStamp: number; nativeEvent?: Partial<NativeTouchEvent>} | unde
 /** When the press happened. On a phone, `timeStamp` can be late, so `nativeEvent` comes first. */
 export const momentOf = (press: Press) => press?.nativeEvent?.timestamp || press?.timeStamp
 
-/** The number of the current series of quick presses. */
+/**
+ * Counts the series of quick presses, such as double taps. A press after a pause begins a new one.
+ */
 let run = 0
 let last = {ms: -Infinity, wasOnTab: false}
 let sceneSince = 0

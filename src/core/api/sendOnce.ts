@@ -34,10 +34,7 @@ export async function sendOnce<Data>({
   return agreed(found) ? found : undefined
 }
 
-/**
- * The records that earlier requests have created, such as "comment/12". When `claimRecord` looks
- * for the record of a later request, it skips them.
- */
+/** Records that belong to earlier requests, such as "comment/12". `claimRecord` skips them. */
 const aClaimedRecords = memberCell<string[]>('@app/answers', [])
 
 /** Call it for each new comment, post or reply, so that no later `claimRecord` finds it. */

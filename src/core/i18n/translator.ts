@@ -23,8 +23,8 @@ export function setLocale(language: string) {
 }
 
 /**
- * For tasks and event handlers. Components use `useTranslator`, since the React Compiler would keep
- * the old language's texts.
+ * For tasks and event handlers. Components need `useTranslator`, or the React Compiler would keep
+ * their old texts after a change of language.
  */
 export const translator: Translate = key => translators[locale](key)
 

@@ -10,7 +10,10 @@ import {sMemberCode} from './cells'
  */
 const REST_MS = 10_000
 
-/** The last status that this phone has written. `hasRested` resolves `REST_MS` after the write. */
+/**
+ * The last online status that this phone has saved, so that only changes are saved. `hasRested`
+ * resolves `REST_MS` later.
+ */
 type Mark = {memberCode: string; online: boolean; hasRested: Promise<true>}
 const aLastMark = cell<Mark | null>('lastOnlineMark', null)
 

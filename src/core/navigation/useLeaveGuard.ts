@@ -17,8 +17,8 @@ const SIGN_IN_OR_LOSE =
 let warnedAtMs = -Infinity
 
 /**
- * Warns of unsaved work after the server has ended the session. The screen is hidden then, so a
- * snackbar replaces its dialog.
+ * Warns of unsaved work after the server has ended the session. The screen and its dialog are
+ * hidden then, so a snackbar appears instead.
  */
 function warnOnce() {
   if (!readCell(aWasRefused) || Date.now() - warnedAtMs < SNACKBAR_LONG_MS) return false

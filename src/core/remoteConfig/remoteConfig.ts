@@ -22,8 +22,8 @@ async function fetchAndActivate() {
 }
 
 /**
- * The first screen waits for the configuration, but not for long. Later values become active
- * anyway.
+ * The first screen waits for the configuration, but not for long. Values that arrive after that
+ * become active while the app is in use.
  */
 async function loadForStart() {
   await waitAtMost(START_LIMIT_MS.withValues, restore())

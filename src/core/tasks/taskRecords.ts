@@ -15,7 +15,7 @@ export type TaskOptions = {
   /** The arguments are passwords, PINs or codes, so the `TaskRecord` doesn't keep them. */
   secret?: boolean
   key?: string
-  /** Like `single`, but for all screens, which share the latest run with this `key`. */
+  /** Like `single`, but across all screens: they all follow the latest run with this `key`. */
   exclusive?: boolean
   /** Adds a failed task's error to the cell `errorStack`, which no screen reads yet. */
   errorStack?: boolean

@@ -58,7 +58,7 @@ export const readOneTask: Task<[id: string, type: InboxType], Answer> =
     return answer
   }
 
-/** Removes a row's unread badge at once. */
+/** Marks an inbox row as read. Its unread badge vanishes at once, before the server answers. */
 export async function readRow(id: string, type: InboxType) {
   // A push message may lack the id.
   if (!id) return

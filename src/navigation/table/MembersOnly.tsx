@@ -13,7 +13,8 @@ type Props = {
 }
 
 /**
- * Pauses its screen when the session ends, so that typed text stays and no emptied cell is read.
+ * Pauses the screen inside it when the session ends. Typed text stays, and the screen doesn't see
+ * that the member's cells are emptied.
  */
 export function MembersOnly({standIn, children}: Props) {
   const isMember = useCellValue(sIsMember)

@@ -8,7 +8,7 @@ const CUSTOMER = 'CUSTOMER'
 const CUSTOMER_KEY = 'CUSTOMER_KEY'
 const SEALED_PREFIX = 'aes-gcm:'
 
-/** A value that is never saved unencrypted. */
+/** A value that this version of the app saves only in encrypted form. */
 export type Secret = {
   /**
    * @param plain the secret's entry in `AsyncStorage`: encrypted, or saved unencrypted by an older

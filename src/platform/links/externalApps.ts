@@ -16,7 +16,8 @@ function openWindow(url: string) {
   // With the option "noopener", `window.open` would not tell whether the window was blocked.
   const opened = window.open(url, '_blank')
   if (opened) opened.opener = null
-  // Browsers block a new window that doesn't open right after a press.
+  // Browsers block a new window that doesn't open right after a press. The link then opens in the
+  // app's own window.
   else window.location.assign(url)
 }
 

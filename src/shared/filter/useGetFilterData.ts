@@ -25,7 +25,7 @@ export function useGetFilterData<Entry extends FilterChoice>(
     return {data: chips, chipsData: first}
   }
 
-  // The chips always include the chosen one.
+  // The chosen entry isn't among the first five. It is put before them, and the fifth is left out.
   const chosen = {
     text: selected.name ?? '',
     iconLeft: null,

@@ -35,7 +35,7 @@ export function expectRelations() {
   const set = setterForCurrentMember()
   const askedAt = nextMoment()
 
-  /** Call it for each member in the answer. */
+  /** Call this function for each member in the request's answer. */
   return (memberId: string, relation: Relation) =>
     set(afRelation(memberId), held =>
       withAnswer(held, {...held, ...relation, isUnanswered: false}, askedAt),

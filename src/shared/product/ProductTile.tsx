@@ -21,7 +21,10 @@ import type {ProductListItem} from './ProductListItem'
 
 type Props = {item: ProductListItem; variant: ProductTileVariant; width?: number}
 
-/** Has the same height for every product, and no state, so that a list may reuse it. */
+/**
+ * Has the same height for every product, and no state, so that a list may reuse a tile for another
+ * product.
+ */
 export function ProductTile({item, variant, width}: Props) {
   const look = LOOKS[variant]
   const isInstant = isInstantProduct(item)

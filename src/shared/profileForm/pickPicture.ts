@@ -7,7 +7,8 @@ const USUAL_BOUND = {width: 1000, height: 1000}
 type Options = {bound?: Size; onCancel?: () => void}
 
 /**
- * Lets the member pick a photo from the gallery. For an unreadable one, neither callback is called.
+ * Lets the member pick a photo from the gallery. If the photo is unreadable, tells them so and
+ * calls neither callback.
  */
 export async function pickPicture(
   onPick: (picture: PickedFile) => void,

@@ -10,7 +10,7 @@ export type FilterOption = {
 }
 
 export type FilterSectionData = {
-  /** Unique in the filter sheet, which opens the list behind "Lihat Semua" by this title. */
+  /** Unique in the filter sheet, where "Lihat Semua" ("see all") finds its section by the title. */
   title: string
   /** If there are none, the section is not drawn. */
   options?: FilterOption[]

@@ -25,7 +25,7 @@ export const sHasCheckout = derived(get => {
   return isSamePurchase(quote.cart, get(aCartLists))
 })
 
-/** During this payment, the member can't change the cart or pay for it again. */
+/** Pays for the cart. Until the payment ends, the member can't change the cart or pay again. */
 export async function payInTurn(
   design: CartDesign,
   pay: (methods: PaymentCategory[]) => Promise<PayAnswer>,

@@ -21,7 +21,9 @@ import {QtySection} from './QtySection'
 
 type Props = {line: CartProductRecord; isStoreClosed?: boolean}
 
-/** A product in the legacy cart. If its store is closed, it can only be opened or deleted. */
+/**
+ * A product in the legacy cart. If its store is closed, the product can only be opened or deleted.
+ */
 export function LegacyCartItem({line, isStoreClosed}: Props) {
   const deletion = DoDeleteCart(LEGACY_CART, line.id)
   const [isAsking, setIsAsking] = useState(false)

@@ -62,11 +62,11 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     const promo = grantedBy(answer)
     if (!promo) {
-      // Only after a clear refusal does the earlier promo still apply for sure. Otherwise, the
-      // server may have replaced it, so it is removed.
+      // After a clear refusal, the earlier promo still applies. Otherwise, the server may have
+      // replaced it, so it is removed.
       const earlier = readCell(aPromo)
-      // With a `reason`, the server has probably refused. The old promo then stays, since `renew`
-      // checks it before the payment.
+      // An unclear answer with a `reason` is probably a refusal too. The earlier promo then stays
+      // if `renew` will check it before the payment.
       const staysApplied = answer?.reason && earlier && isRenewable(earlier)
       if (outcomeOf(answer) !== 'refused' && !staysApplied) await end(turn)
       return refusal(failureMessage(answer, ''))

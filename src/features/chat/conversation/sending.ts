@@ -52,8 +52,8 @@ export const retryChat: Task<[Conversation, key: string]> = store => async (conv
   const live = store.snapshot(aLives).find(one => one.key === key)
   if (live?.state !== 'failed') return
 
-  // `follows` is the newest message before this one. An older one with the same text isn't the
-  // server's copy of it.
+  // `follows` is the newest message before this one. Only a message after it can be the server's
+  // copy: an older one may just have the same text.
   const follows = live.follows === undefined ? newestLoaded(conversation) : live.follows
   store.set(aLives, updateObj<LiveMessage>({state: 'sending', follows}, {key}))
   await deliverInTurn(store, conversation, live)

@@ -60,8 +60,8 @@ export const hasGoneOnSince = ([newest]: TimelineItem[], lastMessage: string | u
 export function messagesToKeep(lives: readonly LiveMessage[], loaded: readonly ChatMessage[] = []) {
   const rowOf = matchRows(loaded, lives)
   const unsent = lives.filter(live => isUnsent(live.state) && !rowOf.has(live))
-  // Sent messages with the text of an unsent one stay too. Otherwise the unsent one would match
-  // their loaded copy, and vanish.
+  // Also keeps sent messages with the text of an unsent one. Otherwise, their copies from the
+  // server would be taken for the unsent one, which would vanish.
   return lives.filter(live => unsent.some(({message}) => saysTheSame(message, live.message)))
 }
 

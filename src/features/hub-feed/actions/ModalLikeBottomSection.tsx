@@ -25,7 +25,7 @@ export function ModalLikeBottomSection({modalVisible, onClose, onReact}: Props) 
 }
 
 function Kinds({onReact}: Pick<Props, 'onReact'>) {
-  // Usually a feed has already loaded the kinds of reaction.
+  // Usually a feed has already loaded the kinds of reaction, and they are not requested again.
   const kinds = useFetched({...fetchReactionKinds(), freshForMs: Infinity})
   if (kinds.status === 'loading') return <Spinner />
   if (kinds.status === 'failed') return <LoadFailure onRetry={kinds.reload} />

@@ -50,7 +50,8 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
     })
   }, [navigation, postId, earlierTry])
 
-  // If the post is missing, as after a browser's reload, the post's page loads it.
+  // If the app lacks the post, as after a browser's reload, opens the post's page instead, which
+  // loads it.
   useEffect(() => {
     if (postId && !readCell(afPostingTimelineData(postId)))
       navigation.replace('Comment', {timelineId: postId})

@@ -22,8 +22,8 @@ import {
 import type {PostReactionKind, SentPost} from './types'
 
 /**
- * True once the member has deleted a post, or tried to. From then on, posts may have moved to the
- * previous page.
+ * True once the member has deleted a post, or tried to. Each further page of a feed is then loaded
+ * with the one before it, where a post may have moved.
  */
 const aDeletesPosts = memberCell('deletesPosts', false)
 

@@ -70,6 +70,6 @@ export function sComplaintMessageFromNotif(
   const openItemId = readCell(aOpenComplaintItemId)
   if (!openItemId || (aboutItemId && aboutItemId !== openItemId)) return
   addComplaintMessage(openItemId, {...EMPTY_COMPLAINT_MESSAGE, ...pushed})
-  // A push lacks the message's id and its author.
+  // A push lacks the message's id and author, which come with the reloaded chat.
   void reloadComplaintChat(openItemId)
 }

@@ -25,8 +25,8 @@ function useClearFilterOnBack() {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        // Keeps the filter if this screen is not in front: then the page of a cancelled order is
-        // replacing this history by a new one.
+        // If another screen is in front, the page of a cancelled order is replacing this history
+        // with a new one, which keeps the filter.
         if (navigation.isFocused()) clearFilter()
       }),
     [navigation],

@@ -12,7 +12,10 @@ function keep(lineIds: string[]) {
 
 export const rememberDelivery = (lineId: string) => keep([...readCell(aDeliveredLines), lineId])
 
-/** Call it for order lines that are no longer "processing", since they get no more codes. */
+/**
+ * Call it for order lines that are no longer "processing". They get no more codes, so their
+ * delivery needn't be remembered.
+ */
 export function forgetDeliveries(lineIds: string[]) {
   const known = readCell(aDeliveredLines)
   const left = known.filter(id => !lineIds.includes(id))

@@ -10,7 +10,10 @@ export const PAY_KEY = 'pay'
 
 const sLastPayment = lastTaskByKey(PAY_KEY)
 
-/** If true, don't begin a purchase: the new order could replace the one being paid for. */
+/**
+ * If it returns true, a payment is running. Don't begin a purchase then: the new order could
+ * replace the one being paid for.
+ */
 export function tellIfPaying() {
   const isPaying = isRunning(readCell(sLastPayment))
   if (isPaying) showSnackbar(PAYMENT_RUNNING)

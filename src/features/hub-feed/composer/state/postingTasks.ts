@@ -62,8 +62,8 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
       const found = await fetchSentEdit({...draft, stored}, postId, media_list => {
         stored = stored && {...stored, media_list}
       })
-      // `fetchSentEdit` can't compare photos. If the last try sent other photos than this draft
-      // has, the draft is not saved yet.
+      // `fetchSentEdit` can't compare photos, so the post counts as saved only if the last try sent
+      // this draft's photos.
       return found && {...found, status: found.status && lastTry.media === media}
     },
   })

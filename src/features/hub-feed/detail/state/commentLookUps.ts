@@ -51,8 +51,8 @@ export async function claimOwnComment(
   const newest = await readAround(postId, pageOfPlace(total - 1))
   if (!newest) return undefined
 
-  // Only comments after the last one from `before` (the ids known before sending) can be new: a
-  // deletion moves older ones into `newest`.
+  // A deletion may have moved older comments into `newest`. So only those after the last one from
+  // `before` (the ids known before sending) can be new.
   const knownAt = newest.rows.findLastIndex(({id}) => before?.includes(id))
   const lookAlikes = newest.rows
     .slice(knownAt + 1)
@@ -79,8 +79,8 @@ export function watchPlaceOf(postId: string, commentId: string) {
   return async () => {
     const near = await readAround(postId, page)
     const comment = near?.rows.find(({id}) => id === commentId)
-    // Null: the comment is gone. Undefined: it may still exist. Nothing was loaded, or `page` was a
-    // guess, since the list lacked the comment.
+    // Null if the comment is gone. Undefined if it may still exist: no page has loaded, or `page`
+    // was only a guess, since the list lacked the comment.
     return comment ?? (near?.hasCome && index >= 0 ? null : undefined)
   }
 }

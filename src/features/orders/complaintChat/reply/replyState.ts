@@ -31,8 +31,8 @@ export type Reply = {
      */
     before?: string[]
     /**
-     * True if the answer to a nearly identical reply was lost too. Only the exact text
-     * distinguishes the two.
+     * True if an earlier reply with the same letters and digits got no answer either. Only the
+     * exact text then tells which of the two has arrived.
      */
     hasTwin?: boolean
   }

@@ -109,7 +109,7 @@ export function savedEntry(facts: VariationFacts): VariationEntry {
 export function cancelledEntry(facts: VariationFacts): VariationEntry | undefined {
   const {item, values, codes, hasManagedCodes} = facts
   if (!item?.instant || !values.instant) return undefined
-  // The new codes are kept, since the seller has already confirmed them on another screen.
+  // Cancelling keeps the new codes, since the seller has already confirmed them on another screen.
   return {...item, voucher: codes, hasManagedCodes, stock: stockOf(facts).shown || '0'}
 }
 
