@@ -28,7 +28,10 @@ export const inert: object = {}
 /** The `useNativeDriver` of every animation. Browsers have no such driver. */
 export const HAS_NATIVE_DRIVER: boolean = true
 
-/** In a browser, hides the focus ring, where a caret or a border of our own shows the focus. */
+/**
+ * In a browser, hides the focus ring. Only for text fields, where the caret shows the focus, and
+ * for views that the Tab key skips.
+ */
 export const noFocusRing: ViewStyle = {}
 
 /** In a browser, these props let Tab reach a text with `onPress`, and Enter press it. */

@@ -48,7 +48,10 @@ export const markAsClaimed = (kind: string, id: string) =>
 export function claimRecord<Row extends {id: string}>(
   kind: string,
   lookAlikes: readonly Row[],
-  /** The ids that existed before the first try. Without them, no record can be claimed. */
+  /**
+   * Ids of the records that existed before the first try. Without them, the new record can't be
+   * recognised, so none is claimed.
+   */
   before: readonly string[] | undefined,
 ) {
   const taken = readCell(aClaimedRecords)

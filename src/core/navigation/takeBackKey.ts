@@ -4,7 +4,10 @@ import type {Unsubscribe} from '@/platform/common/listeners'
 /** Returns true if it has handled the press. Then no other handler is asked. */
 export type BackHandler = () => boolean | undefined
 
-/** The handlers of the back arrows in headers ("arrow") are asked after all others. */
+/**
+ * When the back key is pressed, the handlers of the back arrows in headers ("arrow") are asked
+ * last.
+ */
 export type BackRank = 'screen' | 'arrow'
 
 const claims = new Set<{handler: BackHandler; rank: BackRank}>()

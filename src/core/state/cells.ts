@@ -114,8 +114,8 @@ export function resetMemberCells() {
 }
 
 /**
- * Call it when the server has refused a session. `empty` clears the member's cells, and `giveBack`
- * restores them if the member signs in again.
+ * Call it when the server has refused a session. The returned `empty` clears the member's cells,
+ * and `giveBack` restores them if the member signs in again.
  */
 export function setMemberAside() {
   const member = visitor

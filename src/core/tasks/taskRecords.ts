@@ -49,7 +49,7 @@ export const tasks = cell<TaskRecord[]>('@app/tasks', [])
 export const errorStack = cell<TaskErrorEntry[]>('@app/errorStack', [])
 export const loader = cellFamily<string, number>('@app/loader', 0)
 
-/** The runs of the present member, and those that were started as a guest. */
+/** The present member's tasks, and those that were started as a guest. */
 export const sPresentTasks = derived(get => {
   const present = get(sMemberCode)
   // While nobody is signed in, includes every member's runs: one whose session has ended may sign

@@ -4,7 +4,10 @@ import {incomingLinks} from './incomingLinks'
 
 const openedByTheApp = createListeners<string>()
 
-/** For links of the app's own scheme: if Android delivered them, another app could get them. */
+/**
+ * Opens a link of the app's own scheme within the app. If Android delivered it, another app could
+ * get it.
+ */
 export const deliverOwnLink = openedByTheApp.tell
 
 /** Links from outside the app, and those passed to `deliverOwnLink`. */

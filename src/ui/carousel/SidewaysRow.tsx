@@ -30,8 +30,8 @@ export function useVisibleFirst<Item>(items: Item[], itemWidth: number, leadWidt
 }
 
 /**
- * For items that take long to draw: `drawn` holds only the visible ones. Call `drawAll` at the
- * first scroll.
+ * For items that take long to draw: at first, `drawn` holds only the visible ones. Call `drawAll`
+ * as soon as the row is scrolled.
  */
 export function useDrawnOnDemand<Item>(items: Item[], itemWidth: number, leadWidth = 0) {
   const [isAllDrawn, setIsAllDrawn] = useState(false)

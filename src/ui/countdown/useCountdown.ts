@@ -23,7 +23,8 @@ export function useCountdown(endTime: EndTime) {
       () => setCount(last => ({...last, seconds: Math.max(0, last.seconds - 1)})),
       TICK_MS,
     )
-    // Timers stand still in the background.
+    // Timers stand still while the app is in the background, so the count is corrected when it
+    // returns.
     const stopFollowing = appState.subscribe(state => {
       if (state === 'active') setCount(countTo(endTime))
     })

@@ -27,7 +27,10 @@ export type ModalConfirmationProps = {
   /** The left button, filled. Each button is drawn only if it has a handler. */
   negativePress?: () => void
   negativeText?: string
-  /** A button with a spinner still takes presses, so its handler must ignore a second one. */
+  /**
+   * Shows a spinner in the left button. The button still takes presses, so its handler must ignore
+   * a second one.
+   */
   negativeLoading?: boolean
   /** The right button, outlined. */
   positivePress?: () => void

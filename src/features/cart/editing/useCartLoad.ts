@@ -34,8 +34,8 @@ export async function loadCart(design: CartDesign) {
 }
 
 /**
- * A stale cart is loaded again only once the session is active: at a new sign-in, `aIsCartStale` is
- * restored before that.
+ * Tests `sIsMember` too: a new sign-in restores `aIsCartStale` a moment before requests can be
+ * sent.
  */
 const sIsReloadDue = derived(get => get(sIsMember) && get(aIsCartStale))
 

@@ -103,7 +103,8 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
   }
 
   /**
-   * Call it before paying. Go on even after a failure: a leftover promo can only lower the total.
+   * Call it before paying, to cancel a removed promo that the server may still hold. Pay even after
+   * a failure: the promo can only lower the total.
    */
   const repeatFailedCancel = async (turn: Turn) => readCell(aIsCancelOwed) && drop(turn)
 

@@ -15,7 +15,7 @@ const fetchPaymentConfirmation = (transactionCode: string) => ({
 })
 
 /**
- * `left` is the answer to the payment request, as the checkout has left it. It shows until the
+ * `left` is the answer to the payment request, handed over by the checkout. It shows until the
  * payment's newer state has loaded.
  */
 export function usePaymentResult(left: PaymentConfirmationRecord | null, transactionCode = '') {

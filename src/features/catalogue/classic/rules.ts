@@ -130,7 +130,8 @@ export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Dr
   const kept = isChosen(applied.filters.server)
     ? changed(next, {server: draft.filters.server})
     : next
-  // The applied category may come from another listing, and this panel has no picker to remove it.
+  // In a category's listing, the panel has no category picker. So a category that was applied in
+  // another listing is removed here.
   return mode === 'category' ? cleared(kept, 'category') : kept
 }
 

@@ -33,8 +33,8 @@ export function generateItem(
   const rowOf = matchRows(loaded, lives)
   const items: MessageItem[] = loaded.map(itemOf)
 
-  // Live messages keep their own order. They aren't sorted by time, since the phone's clock and the
-  // server's may differ.
+  // The live messages (sent from this device, or pushed) keep their own order. They aren't sorted
+  // by time, since the phone's clock and the server's may differ.
   let place = 0
   for (const live of [...lives].reverse()) {
     const row = rowOf.get(live)

@@ -52,7 +52,10 @@ export function wordsOf(markup: string): HubWords {
   }
 }
 
-/** The markup of a part of the text. A mention that is cut becomes plain text. */
+/**
+ * The markup of the text between `start` and `end`. A mention that is only partly inside becomes
+ * plain text.
+ */
 export const markupOf = (parts: Part[], {start, end}: Range) =>
   parts
     .map(part =>

@@ -62,8 +62,8 @@ const styles = StyleSheet.create({
   body: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   start: {borderTopLeftRadius: radius.round4, borderBottomLeftRadius: radius.round4},
   end: {borderTopRightRadius: radius.round4, borderBottomRightRadius: radius.round4},
-  // The end of an arrow: a coloured left border is the point, coloured top and bottom borders the
-  // notch.
+  // Draws both ends of an arrow: a coloured left border gives its point, coloured top and bottom
+  // borders give the notch.
   edge: {
     borderColor: 'transparent',
     borderTopWidth: spacings.space18,

@@ -15,7 +15,10 @@ type Props = PressableProps & {
   style: StyleProp<ViewStyle>
 }
 
-/** A photo or video that is evidence in a complaint. Most videos have no preview picture. */
+/**
+ * A photo or video that is evidence in a complaint. A video always shows a play icon, since most
+ * have no preview picture.
+ */
 export function ProofTile({uri, isVideo, onSize, style, children, ...press}: Props) {
   const [brokenUri, setBrokenUri] = useState<string>()
 

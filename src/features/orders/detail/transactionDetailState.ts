@@ -127,8 +127,8 @@ const whileDue =
   }
 
 /**
- * The tasks with this key change the item one at a time. Closing its complaint uses
- * `CLOSE_COMPLAINT` instead, as the complaint's chat does.
+ * The tasks with this key change the item one at a time. Closing its complaint has a key of its
+ * own, `CLOSE_COMPLAINT`, which the complaint's chat uses too.
  */
 export const itemTaskKey = (item: dataDetail) => `orderItem/${item.transaction_detail_id}`
 

@@ -35,7 +35,8 @@ type Props = {
 export function ProductSectionRail({products, picture, title, onPressSeeAll}: Props) {
   const {offset, onScroll} = useScrollOffset('x', FADE_LENGTH)
   const {drawn, drawAll} = useDrawnOnDemand(products, CARD_STEP, LEAD_WIDTH)
-  // Undrawn cards take up room, or a fast first swipe would stop at the last drawn card.
+  // An empty space replaces the undrawn cards. Without it, a fast first swipe would stop at the
+  // last drawn one.
   const undrawn = products.length - drawn.length
 
   return (

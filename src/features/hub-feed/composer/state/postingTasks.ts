@@ -89,7 +89,10 @@ function reloadGalleries(request: PostFeedRequest) {
   if (videos.length + deletedVideoIds.length > 0) reloadGallery('video')
 }
 
-/** Tells the member whether the post was sent, and updates the draft. */
+/**
+ * Tells the member whether the post was sent. Empties the draft after a success, or notes in it
+ * that the answer was lost.
+ */
 function conclude(
   {set, reset, hasMemberLeft}: TaskStore,
   postId: string,

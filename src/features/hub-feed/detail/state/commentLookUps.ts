@@ -95,7 +95,7 @@ async function readAround(postId: string, page: number, timeoutMs?: number) {
       .map(each => fetchTimelineComments({page: each, feedid: postId, timeoutMs})),
   )
   if (!answers.every(isVerdict)) return undefined
-  // The server refuses a page after the last one.
+  // The server refuses a page after the last one. Such a page has no comments, so it is left out.
   const pages = answers.filter(agreed)
   return {hasCome: pages.length > 0, rows: pages.flatMap(({data}) => data ?? [])}
 }

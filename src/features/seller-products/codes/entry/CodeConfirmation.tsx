@@ -19,7 +19,10 @@ type Props = {
   onStore: (codes: string[]) => void
 }
 
-/** Shows the codes that passed the duplicate check, before they are added. */
+/**
+ * Lists the codes left after the duplicate check, for the seller to add. A warning tells if others
+ * were dropped.
+ */
 export function CodeConfirmation({isStoring, onEdit, onStore}: Props) {
   const [{codes, warning, isRunning}, setCheck] = useCell(aCodeCheck)
 

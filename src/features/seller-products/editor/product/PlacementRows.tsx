@@ -48,7 +48,7 @@ export function PlacementRows({placement, lists, stored, isEdit, onChosen}: Prop
         <AddProductSelectorRow
           label={LABELS[level]}
           value={isGone ? GONE : placement[level]?.name}
-          // A saved product can't be moved.
+          // A saved product can't be moved to another category, brand, server or group.
           disabled={isEdit}
           onPress={() => setOpenLevel(level)}
         />

@@ -14,8 +14,8 @@ import {canSave, cancelledEntry, savedEntry, stockOf, valuesOf, type VariationVa
 export type VariationForm = ReturnType<typeof useVariationForm>
 
 /**
- * The values of the variation form. `save` writes them to the product's draft. `cancel` keeps only
- * the voucher codes.
+ * The values of the variation form. `save` writes them to the product's draft. `cancel` writes only
+ * the voucher codes, which the seller has already confirmed.
  */
 export function useVariationForm(askedPosition: number | undefined) {
   const variations = useCellValue(aVariationDataAddProduct)
