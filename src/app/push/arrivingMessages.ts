@@ -19,7 +19,10 @@ type Arrival = {title: string; body: string; data: PushData}
 const EVENT_REFETCH_DELAY_MS = 500
 const ATTACHMENT_NOTICE = 'Pesan gambar atau video baru.'
 
-/** What a message changes while the app is in front. The phone itself doesn't show the message. */
+/**
+ * What a push message does while the app is in front. The phone shows no notification then, so some
+ * kinds call `showNotification`.
+ */
 const IN_FRONT: Record<PushSubject, (message: Arrival) => void> = {
   post: tellHubNews,
   follower: tellHubNews,

@@ -48,8 +48,8 @@ function withoutSecrets(value: unknown): unknown {
 }
 
 /**
- * Copies a record for the tracking services, without its secrets, however deeply nested, and
- * without its boolean fields.
+ * Copies a record for the tracking services. Leaves out all secrets, even in nested records, and
+ * the record's own boolean fields.
  */
 export const toServiceCopy = (record: object): EventParams =>
   Object.fromEntries(

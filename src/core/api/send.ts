@@ -76,8 +76,8 @@ async function exchange(client: ApiClient, request: ShapedRequest) {
   try {
     const form = request.form && (await buildForm(request.form))
     const reply = await client.request(toClientRequest(request, form))
-    // Most failures of `apiClientIntercepted` end here. The result is undefined unless `onFailure`
-    // is "outcome", even for "serverBody".
+    // The client `apiClientIntercepted` returns most failures instead of throwing them. For these,
+    // every `onFailure` except "outcome" gives undefined.
     if ('ok' in reply) return wantsOutcome ? failureEnvelope(reply, request) : undefined
 
     const isSuccess = reply.status === 200 || request.acceptsAnySuccess

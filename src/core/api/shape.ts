@@ -132,7 +132,9 @@ export type RecordOf<Of> = Flat<
   }
 >
 
-/** An inner `record` is required: wrap it in `optional` if the server may leave it out. */
+/**
+ * A `record` within another one is required: wrap it in `optional` if the server may leave it out.
+ */
 export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
   const named = Object.entries(fields)
 

@@ -31,8 +31,8 @@ export function toDateUnformatted(date: DateInput) {
 export const dateNow = () => dayjs.utc()
 
 /**
- * The date, shifted so that its day and hour are those of WIB. Compare it only with other shifted
- * dates.
+ * The date, shifted by 7 hours so that its day and hour are those of WIB. Compare it only with
+ * other shifted dates.
  */
 export const wibClock = (date: DateInput) => toDateUnformatted(date).add(WIB_HOURS, 'hour')
 

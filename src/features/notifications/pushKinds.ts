@@ -1,6 +1,9 @@
 import type {HubNotification} from './types'
 
-/** What each kind of push is about. The README says what else a new kind needs. */
+/**
+ * What each kind of push is about. This folder's README lists the other places to change for a new
+ * kind.
+ */
 const SUBJECTS = {
   razur_reaction: 'post',
   razur_comment: 'post',

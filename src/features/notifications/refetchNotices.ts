@@ -1,8 +1,8 @@
 import {refetchPages} from '@/core/query/useCatchUp'
 
 /**
- * These identifiers have their own file, since push handlers need them before the lists' code has
- * loaded.
+ * The cache keys of the lists of notices. They have their own file, since push handlers need them
+ * before the lists' code has loaded.
  */
 export const NOTICE_LISTS = {
   hub: 'fetchListRazurNotification',

@@ -13,7 +13,8 @@ export function preloadAddressed() {
   const name = location.search ? destinationAt(location.search)?.name : undefined
   if (!name) return
 
-  // Guests and members have different routes, so the session must have been restored.
+  // Guests and members have different routes, so call this function only after the session is
+  // restored.
   const ownRoutes = ownStack() === 'AfterAuthStack' ? memberRoutes : guestRoutes
   const routes: RouteTable = {...marketplaceRoutes, ...ownRoutes}
   routes[name]?.screen.preload?.()

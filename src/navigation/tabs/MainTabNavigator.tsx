@@ -24,7 +24,8 @@ const Signin = signInRoutes.Signin.screen as unknown as ComponentType<{route: ob
 const styles = StyleSheet.create({
   scene: {
     backgroundColor: colors.background,
-    // A browser repaints a whole tab if its pointer events change when it is selected.
+    // Without this, selecting a tab would change its pointer events, and a browser would repaint
+    // the whole tab.
     ...(Platform.OS === 'web' && {pointerEvents: 'auto'}),
   },
 })

@@ -24,8 +24,8 @@ export type HandOff = {
 }
 
 /**
- * Continues the transaction that an earlier press on the checkout button began (`kept`). Its
- * missing fields come from the cart's lines.
+ * Takes the missing fields of `kept` from the cart's lines. `kept` is the transaction that an
+ * earlier press on the checkout button began, if any.
  */
 export const completeTransaction = (
   kept: PendingTransaction,

@@ -91,6 +91,8 @@ export async function tellActivationLater() {
 
 export const DoSetNewPin = () => useExclusiveTask(SAVE_PIN, newPinTask)
 export const DoEditPin = () => useExclusiveTask(SAVE_PIN, editPinTask)
-/** Not a `useExclusiveTask`, because `PinActivationButton` needs the server's answer. */
+/**
+ * Not a `useExclusiveTask`, which wouldn't pass the server's answer on to `PinActivationButton`.
+ */
 export const DoActivatePin = () =>
   useTask(activatePinTask, {key: SAVE_PIN, exclusive: true, secret: true})

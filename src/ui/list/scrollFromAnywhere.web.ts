@@ -1,6 +1,9 @@
 const LINE_PX = 40
 const PAGE_SHARE = 0.875
-/** Shares of the window's height at which to look for a list: first where sheets open. */
+/**
+ * Where to look for the list to scroll, as shares of the window's height. The lower half comes
+ * first, since an open sheet may cover only that.
+ */
 const PROBES = [0.6, 0.8, 0.3]
 
 const TAKES_ALL_KEYS = 'input, textarea, select, video, [role="slider"]'

@@ -11,7 +11,8 @@ export type WebPageProps = {
   /** What screen readers call the page. */
   title: string
   /**
-   * JavaScript that runs after each page has loaded. Only for phones, since a browser forbids it.
+   * JavaScript that runs after each page has loaded. Only for phones: a browser doesn't let the app
+   * run scripts in the page's iframe.
    */
   script?: string
   /** JavaScript that runs before a page's content loads. Only for phones, like `script`. */

@@ -20,7 +20,7 @@ type Props = {
   onChange: (quantity: number) => void
 }
 
-/** A field for whole numbers between the buttons minus and plus. */
+/** A minus and a plus button, with a field between them for typing a whole number. */
 export function QuantityStepper({quantity, stock, isAlwaysLive, fitTyped, onChange}: Props) {
   function type(text: string) {
     if (text === '') onChange(0)

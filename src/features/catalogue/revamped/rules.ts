@@ -36,8 +36,8 @@ export function tabStartOf(params: ListingParams, tabs: CategoryRecord[], preset
 }
 
 /**
- * The brand of the whole page. Instant and Proses Kilat pages list all brands, even with a
- * `brandId`.
+ * The brand of all products on the page. Instant and Proses Kilat pages have none: even with a
+ * `brandId`, they list all brands.
  */
 export const fixedBrandOf = ({brandId, isInstant, isKilat}: ListingParams) =>
   brandId && !isInstant && !isKilat ? brandId : undefined

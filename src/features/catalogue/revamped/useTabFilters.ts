@@ -31,8 +31,8 @@ import {fixedBrandOf, ownServerOf, type TabParams} from './rules'
 const PATIENCE_MS = 2000
 
 /**
- * What a tab opens with: the page's presets, only the game server that `ownServerOf` picks
- * ("fresh"), or no filters ("cleared").
+ * The filters that a tab opens with. `Presets`: those that the page sets. "fresh": only the game
+ * server that `ownServerOf` picks. "cleared": none.
  */
 export type TabStart = Presets | 'fresh' | 'cleared'
 
@@ -118,7 +118,7 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 
 /**
  * Loads the brands, groups and game servers to choose from. `pendingBrand` is the brand in the
- * filter sheet.
+ * filter sheet, which may not be applied yet.
  */
 function useOptions(tab: TabParams, brandId: string, pendingBrand: FilterOption) {
   const {categoryId, sectionId} = tab

@@ -12,7 +12,10 @@ export type SheetOption = {label: string; icon: ImageKey; onPress: () => void}
 
 type Props = {visible: boolean; label: string; options: SheetOption[]; onClose: () => void}
 
-/** Lists what can be done with a post or a comment. Pressing an option doesn't close the sheet. */
+/**
+ * Lists what can be done with a post or a comment. A pressed option doesn't close the sheet: the
+ * parent has to.
+ */
 export function OptionsSheet({visible, label, options, onClose}: Props) {
   return (
     <ModalView visible={visible} label={label} onRequestClose={onClose}>

@@ -6,7 +6,8 @@ import {TransactionStatus} from '@/shared/order/records'
 import {updateGTMStats, type detailTransaction} from './transactionDetailApi'
 
 /**
- * The orders whose payment was reported to analytics. The server's own mark (`gtm`) may come late.
+ * The orders whose payment was reported to analytics. Without this, an order that reloads before
+ * the server has marked it (`gtm`) would be reported twice.
  */
 const aReportedOrderIds = memberCell<string[]>('reportedOrderIds', [])
 

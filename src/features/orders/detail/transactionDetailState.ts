@@ -107,8 +107,8 @@ const hasThisCase: Condition = (now, shown) =>
   now.moderasi_id_transaction === shown.moderasi_id_transaction
 
 /**
- * Runs `task` only if the item, loaded again, passes `isDue`. If `isDue` didn't test the field that
- * `task` changes, a second press could repeat it.
+ * Runs `task` only if the item, loaded again, still passes `isDue`. After `task`, it must no longer
+ * pass, so that a second press does nothing.
  */
 const whileDue =
   <Rest extends unknown[]>(

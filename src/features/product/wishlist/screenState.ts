@@ -75,7 +75,10 @@ const removeEntryTask: ExclusiveTask<[WishlistChoice]> = store => async entry =>
   if (!store.hasMemberLeft()) tellRemoval(list !== undefined)
 }
 
-/** After a failure, products that are already removed stay on screen until the next load. */
+/**
+ * Removes the products one by one. If one removal fails, those removed before it stay on screen
+ * until the next load.
+ */
 const removeSelectionTask: ExclusiveTask =
   ({set, reset, snapshot, hasMemberLeft}) =>
   async () => {

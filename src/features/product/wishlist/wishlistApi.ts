@@ -46,7 +46,8 @@ type Change = ApiRequest & {token: string}
 async function changeWishlist(change: Change, hasCome: (entries: WishlistRecord[]) => boolean) {
   const answer = await sendForWishlist({...change, onFailure: 'outcome'})
   const isMade = agreed(answer) && answer.data && hasCome(answer.data)
-  // A change that empties the wishlist is answered by a refusal too, but with an empty list.
+  // If a change empties the wishlist, the server answers with a refusal and an empty list. Only a
+  // refusal without a list proves that nothing changed.
   const isRefused = outcomeOf(answer) === 'refused' && !answer?.data
   if (isMade || isRefused) return answer
 

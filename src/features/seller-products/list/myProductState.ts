@@ -64,7 +64,8 @@ export const fetchMyBrands = (memberId: string): FetchSource<FilterChoice[]> => 
 export async function reloadMyProducts(reloadList = () => reloadReads(MY_PRODUCTS)) {
   void reloadStoreFigures()
   await reloadList()
-  // The cards show these counts of voucher codes in place of the stock, which is now newer.
+  // Until now, the cards showed these counts of voucher codes as the stock. The stock that has just
+  // loaded is newer.
   resetCell(aEditedStockVoucherData)
 }
 

@@ -6,7 +6,7 @@ export const aDeliveredLines = memberCell<string[]>('deliveredLines', [])
 
 function keep(lineIds: string[]) {
   writeCell(aDeliveredLines, lineIds)
-  // Even after a restart, no code may be sent twice.
+  // Kept on the phone, so that no voucher code is sent twice after a restart.
   asyncStorage.setObject('DELIVERED_LINES', lineIds)
 }
 

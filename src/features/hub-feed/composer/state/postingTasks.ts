@@ -53,7 +53,7 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
   const answer = await sendOnce({
     isUnanswered: draft.unanswered !== undefined,
     // An unanswered try may have saved the new photos. `find` puts them into `stored`, so that this
-    // request replaces them.
+    // request doesn't add them twice.
     send() {
       lastTry = {...lastTry, media}
       return editPostFeed(postId, requestOf({...draft, stored}))

@@ -13,7 +13,8 @@ import {MentionText} from './MentionText'
 type Props = {text: string; maxLines: number}
 
 /**
- * Cuts a long text and offers "Selengkapnya". Short texts are not measured, to keep the feed fast.
+ * Cuts a long text and offers "Selengkapnya" ("more"). Short texts are not measured, to keep the
+ * feed fast.
  */
 export function ExpandableText({postId, text, maxLines}: Props & {postId: string}) {
   if (!mayExceedLines(text, maxLines)) return <MentionText text={text} />

@@ -13,7 +13,10 @@ export type VariationValues = Pick<
 > & {
   typedName: string
   pickedName?: Choice
-  /** Saved pictures that the seller has removed, by id. Cancelling the form keeps them. */
+  /**
+   * The ids of saved pictures that the seller has removed in this form. If the form is cancelled,
+   * the pictures stay.
+   */
   removedImages: string[]
 }
 
