@@ -21,8 +21,8 @@ let sceneSince = 0
 let sheetOpenedMs = -Infinity
 
 /**
- * The current series of quick presses. A control that appears keeps it for `admitPress`, to ignore
- * the rest of that series.
+ * The number of the current series of quick presses. A control stores it when it appears, so that
+ * `admitPress` can ignore the rest of that series.
  */
 export const currentRun = () => run
 

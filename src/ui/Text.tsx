@@ -91,7 +91,8 @@ export function PressableText({onPress, ...props}: ComponentProps<typeof NativeT
 const presets: Partial<Record<TextType, TextStyle>> = {}
 
 /**
- * In a browser, texts of one preset share a class. Each class is made on first use, to save time.
+ * In a browser, texts of one preset share a CSS class. Making a class takes a moment, so it is made
+ * only when a text needs it.
  */
 const presetStyle = (type: TextType) =>
   (presets[type] ??= StyleSheet.create({preset: fontType[type]}).preset)

@@ -49,8 +49,8 @@ export function View({
   style,
   ...props
 }: ViewProps) {
-  // Turns the React Compiler off here: the children are usually new, so remembered values would
-  // only cost memory.
+  // Turns the React Compiler off here: the values that it keeps for the next redraw would rarely be
+  // of use, since the children are usually new.
   'use no memo'
   const {shorthands, others} = splitShorthands(props, styleKeys)
 

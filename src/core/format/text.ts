@@ -14,8 +14,8 @@ export const asTyped = (text: Text) => (text ?? '').replace(/\r\n?/g, '\n').trim
 export const isSameText = (one: Text, other: Text) => asTyped(one) === asTyped(other)
 
 /**
- * For texts in which the server may change emoji, signs and spaces. Different texts can give the
- * same result.
+ * For comparing texts in which the server may change emoji, signs and spaces. Different texts can
+ * give the same result.
  */
 export const lettersAndDigits = (text: Text) => (text ?? '').replace(/&#?\w+;|[^\p{L}\p{N}]/gu, '')
 

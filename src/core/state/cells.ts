@@ -159,8 +159,8 @@ export function watchMember() {
 }
 
 /**
- * A setter that ignores member cells after a sign-out, so that no late answer reaches the next
- * member.
+ * A setter for one member's work. After their sign-out, it changes no member cells, only the values
+ * that are kept for their return. So no late answer reaches the next member.
  */
 export function setterForCurrentMember(): Setter {
   const member = visitor
@@ -172,7 +172,10 @@ export function setterForCurrentMember(): Setter {
   }
 }
 
-/** Changes a value that is kept until the member signs in again (see `setMemberAside`). */
+/**
+ * Changes a value that `setMemberAside` keeps for the member's return. Until its `empty` is called,
+ * the value is still in the cell.
+ */
 function changeAside<T>(target: Cell<T>, change: (held: T) => T): void {
   const values = absent?.values
   if (!values) return writeCell(target, change)

@@ -15,7 +15,8 @@ type Props = {item: ProductListItem; look: Look}
 /** The price, and the price before the discount. */
 export function PriceLines({item, look}: Props) {
   const discount = discountLabel(item)
-  // Without a discount, a detailed card has an empty line above the price, the others below.
+  // An empty line makes a card without a discount as high as the others. It is above the price in a
+  // detailed card, otherwise below.
   const emptyLine = !discount && !look.isDetailed && {marginBottom: look.oldPrice.style.height}
 
   return (

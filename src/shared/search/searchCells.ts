@@ -22,7 +22,7 @@ export const aSetSearchProfileTimeline = memberCell('setSearchProfileTimeline', 
 
 /** Call it before a screen closes, so that a member search below it shows its last results. */
 export function restoreMemberSearch(indexInStack: number) {
-  // A screen at these indexes has at most the stack's first screen below it, and never a search.
+  // No member search can lie below a stack's first two screens, so the last search is forgotten.
   if (indexInStack <= 1) resetCell(aSetSearchHistory)
   else writeCell(aSetSearchProfileTimeline, readCell(aSetSearchHistory))
 }

@@ -49,7 +49,8 @@ export function PageView({
   }
 
   /**
-   * Android may take a link to another app for a page. After that failure, the web view steps back.
+   * On Android, the web view may try to load a link to another app as a page. When that fails, it
+   * returns to the page with the link.
    */
   function takeError(error: WebViewErrorEvent) {
     const {url, canGoBack} = error.nativeEvent

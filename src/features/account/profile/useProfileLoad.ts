@@ -17,8 +17,8 @@ import {
 import {isCompleteRecord} from './rules'
 
 /**
- * Loads a member's hub profile, unless the app already has it. With `isRequest`, or without a
- * `memberId` in the route, it always loads.
+ * Loads a member's hub profile, unless the app already has it. The viewer's own profile (a route
+ * without `memberId`) and one opened by a notification (`isRequest`) always load.
  */
 export function useProfileLoad(memberId: string, {route, navigation}: ScreenProps<'Profile'>) {
   const viewer = useCellValue(aProfileData)

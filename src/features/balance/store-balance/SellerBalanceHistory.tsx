@@ -35,7 +35,8 @@ export function SellerBalanceHistory() {
   function refresh() {
     const isOnFirstPage = movements.pages.length <= 1
     if (isOnFirstPage) choose(undefined)
-    // If `choose` has changed the days, the list loads by itself.
+    // If `choose` changes the days, the list loads by itself. If they stay the same, it needs
+    // `reload`.
     if (!isOnFirstPage || rangeText(range) === rangeText(lastWeek())) void movements.reload()
   }
 

@@ -23,7 +23,10 @@ type Checkout = {
   line: CartProductRecord | null
   methods: PaymentCategory[]
   hasAskedForMethods: boolean
-  /** True once the member has tried to pay with these `methods`. The next try loads them again. */
+  /**
+   * True once the member has tried to pay with these `methods`. The next try loads them again,
+   * since the server accepts only its newest list.
+   */
   wasPaymentTried: boolean
   method: ChosenMethod | null
   promo: AppliedPromo | null

@@ -19,8 +19,8 @@ import type {CartReply, CartStoreRecord, RevampCartReply} from './types'
 type Occasion = 'load' | 'update' | 'delete' | 'deleteAll'
 
 /**
- * Returns false if the answer was ignored. After a change, the caller must then load the cart
- * again.
+ * Takes over the cart from an answer. Returns false if it ignored the answer: unless `occasion` is
+ * "load", the caller must then load the cart again.
  */
 export function receiveCart(
   set: Setter,
@@ -76,7 +76,8 @@ export const allCartLines = () =>
   [aCartLists, aCartListNoItem, aCartListStoreClosed].flatMap(stores => linesOf(readCell(stores)))
 
 /**
- * Removes the paid lines. Otherwise, `receiveCart` could reject the empty cart after the payment.
+ * Removes the paid lines. The answer for an empty cart may lack `data`, which `receiveCart` accepts
+ * only if the app has no lines either.
  */
 export function dropPaidLines(set: Setter) {
   set(aCartLists, stores => {

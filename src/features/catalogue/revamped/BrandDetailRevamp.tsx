@@ -36,8 +36,8 @@ function ListingPage({params}: {params: ListingParams}) {
   const hasFailed = categories.status === 'failed'
   const isKnown = presets !== undefined && categories.status !== 'loading'
 
-  // The presets that the tabs have opened with. They keep the tabs on screen while `presets` or
-  // `categories` load again.
+  // The preset filters that the tabs have opened with. Once set, they keep the tabs on screen while
+  // `presets` or `categories` load again.
   const [opening, setOpening] = useState<Presets>()
   if (isKnown && tabs.length > 0 && !opening) setOpening(presets)
 

@@ -17,7 +17,10 @@ import {showsDot} from './rules'
 
 type Props = Pick<ScreenProps<'Chat' | 'ChatTopTab'>, 'route'>
 
-/** The three inboxes, both as the chat tab and as the route "Chat" above the tabs. */
+/**
+ * The inboxes for events, purchases and the member's store. Shown in the chat tab, and by the route
+ * "Chat", which covers the tabs.
+ */
 export function ChatInboxScreen({route}: Props) {
   const {initialRouteName, isDashboard} = route.params ?? {}
   const counters = useCellValue(aCounterNotification)

@@ -20,7 +20,10 @@ import {useDraft, useComposer} from './useDraft'
 const PLACEHOLDER = 'Apa yang sedang kamu pikirkan...'
 
 type Props = {
-  /** Called when the list of members to mention appears, so that the parent scrolls to it. */
+  /**
+   * Gets the top edge of the list of members to mention when it appears, so that the parent can
+   * scroll to it.
+   */
   onSuggest: (top: number) => void
 }
 

@@ -23,7 +23,8 @@ export const ComposerContext = createContext<Composer>({
 export const useComposer = () => use(ComposerContext)
 
 /**
- * What `rule` returns for this composer's draft. The first `rule` is kept, so it can't use props.
+ * What `rule` returns for this composer's draft. Only the first `rule` is ever used, so it must not
+ * depend on props.
  */
 export function useDraft<Found>(rule: (draft: PostDraft) => Found): Found {
   const {postId} = useComposer()

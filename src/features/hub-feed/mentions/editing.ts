@@ -29,8 +29,8 @@ export function keywordAt(state: MentionState, {start, end: caret}: Range) {
 
   const stretchStart = mentions.filter(({end}) => end <= caret).at(-1)?.end ?? 0
   const stretch = state.plainText.slice(stretchStart, caret)
-  // Cutting "budi@home" could leave "@home", which `KEYWORD` would take for a mention. The "." in
-  // front prevents that.
+  // Only the end of a long text is searched. This could cut "budi@home" down to "@home", which
+  // `KEYWORD` would take for a mention. The "." in front prevents that.
   const tail = stretch.length > LONGEST_KEYWORD ? `.${stretch.slice(-LONGEST_KEYWORD)}` : stretch
   return KEYWORD.exec(tail)?.[1]
 }

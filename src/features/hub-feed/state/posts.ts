@@ -18,7 +18,8 @@ export const isReadOnly = ({status_code = ''}: Partial<Pick<TimelinePost, 'statu
   ['2', '4', '5'].includes(status_code)
 
 /**
- * Updates a post with an answer. What the member has changed since the request (`askedAt`) stays.
+ * Updates the app's copy of a post from the server's. What the member has changed since the request
+ * (`askedAt`) stays.
  */
 export function holdPost(set: Setter, sent: SentPost, askedAt: number) {
   if (readCell(afPostGoneAt(sent.id)) > askedAt) return

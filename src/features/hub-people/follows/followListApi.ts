@@ -5,7 +5,7 @@ import {each, id, optionalText, record, type Shaped} from '@/core/api/shape'
 
 const PAGE_SIZE = 14
 
-/** `follower_…` is the listed member, also in the list of the members whom somebody follows. */
+/** In both lists, the followers and the followed members, `follower_…` is the listed member. */
 const followListItemShape = record({
   follower_id: id,
   ...each(optionalText, 'follower_name', 'follower_photo', 'follower_category'),

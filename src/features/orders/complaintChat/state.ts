@@ -45,7 +45,8 @@ export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller
 const bareCode = (code: string) => code.replace(/^#/, '')
 
 /**
- * Call it when the buyer has opened a new complaint. `words` goes into the reply field of its chat.
+ * Call it when the buyer has opened a new complaint. `words` is text that they typed too late for
+ * it, and goes into the reply field of its chat.
  */
 export const beginCaseTask: Task<[transactionId: string, words: string]> =
   ({set}) =>

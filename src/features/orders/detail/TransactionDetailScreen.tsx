@@ -26,7 +26,7 @@ export function TransactionDetailScreen({route, navigation}: ScreenProps<'Trasac
   useOnOrderPush(order.reload)
 
   useLayoutEffect(() => {
-    /** After the buyer has cancelled an item here, Back leads to a new list of orders. */
+    /** After the buyer has cancelled an item here, Back opens the list of orders anew. */
     function leave() {
       if (readCell(aTransactionNeedRefresh) !== orderId) return goBack()
       resetCell(aTransactionNeedRefresh)

@@ -35,7 +35,8 @@ export function TransactionList() {
   const [isRefreshing, setRefreshing] = useState(false)
   const pause = useDebounce()
   useOnOrdersChanged(refetchTransactions)
-  // After an order has changed, this list loads again at each return to it, until it is closed.
+  // After an order has changed, `aRefetchTransaction` makes the list load again at each return to
+  // it. Closing the list ends that.
   useEffect(() => () => resetCell(aRefetchTransaction), [])
   // Loads again after a return from another app, where an order may have been paid.
   const isOnScreen = useIsOnScreen()

@@ -58,8 +58,8 @@ export const fetchStoredProduct = (
 ): FetchSource<SellerProductDetail> => ({
   key: ['detailProduct', variationId, visit],
   async fetch() {
-    // Waits for writes that are still running: with data from before them, a save of the whole
-    // product would undo them.
+    // Waits for running changes, such as a new price. Otherwise the form could load the old price,
+    // and a save would restore it.
     await runsHaveEnded(GOODS_WRITES)
     const mayBeSaving = readCell(sIsAnyRunning(SAVES))
     const answer = await fetchDetailProduct(variationId)

@@ -142,7 +142,8 @@ export const withoutImagesOf = <Draft extends ProductDraft>(
 })
 
 /**
- * `useProductEditor` adds the brand, game server and group, whose names the server doesn't send.
+ * The draft of a saved product. It lacks the brand, game server and group until `useProductEditor`
+ * has loaded their names.
  */
 export const draftOf = (product: SellerProductDetail): ProductDraft => ({
   productId: product.id,

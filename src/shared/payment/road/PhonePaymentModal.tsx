@@ -28,7 +28,7 @@ type Props = {
   fetchSnap: (phone: string) => void
 }
 
-/** Asks for the phone number that OVO or phone credit charges. */
+/** Asks for the phone number to charge when the member pays with OVO or phone credit. */
 export function PhonePaymentModal(props: Props) {
   const {modalPhone, setModalPhone, loading, paymentMethodName: name, fetchSnap} = props
   const [phone, setPhone] = useState('')

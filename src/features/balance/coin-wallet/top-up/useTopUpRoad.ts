@@ -47,7 +47,8 @@ export function useTopUpRoad() {
     },
     resultRoute: () => ({name: RESULT}),
     endings: {
-      // The result screen says how to pay. So it opens even after the member has left the top-up.
+      // Here, `paid` only means that the server accepted the top-up. The result screen says how to
+      // pay, so it opens even after the member has left.
       paid: result => (navigation.isFocused() ? replaceRoute(RESULT) : pushDestination(result)),
       refused: message => showSnackbar(message, SNACKBAR_LONG_MS),
       unknown: tellUnknownOutcome,

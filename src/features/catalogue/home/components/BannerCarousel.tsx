@@ -25,7 +25,8 @@ const SETTLE_MS = 500
 const SLIDE_MS = 5000
 const LAST_SLIDE_MS = 10_000
 /**
- * When a link can't be opened, the failure message shows for this long before the link is copied.
+ * A banner's link that can't be opened is copied to the clipboard instead. Before that, the failure
+ * message shows for this long.
  */
 const COPY_DELAY_MS = 1000
 

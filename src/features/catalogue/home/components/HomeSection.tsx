@@ -56,7 +56,10 @@ export function HomeSection({section, fetched}: Props) {
   )
 }
 
-/** Products that are drawn stay, so that the cards don't change when `fetched` arrives late. */
+/**
+ * Keeps the products that it has drawn. If a late `fetched` replaced them, the cards would change
+ * while the shopper looks at them.
+ */
 function SectionRail({section, fetched}: Props<ProductSection>) {
   const offered = railProductsOf(section, fetched)
   const [kept, setKept] = useState({section, products: offered})

@@ -30,7 +30,8 @@ export function CommentListFooter({feedId, shownComments, total, isSending}: Pro
   })
 
   if (isSending || (isLoading && total === 0)) return <CountShimmer />
-  // The total may be outdated: even if it is 0, there may be comments on the page that failed.
+  // Doesn't check `total`, which may be outdated: even if it is 0, there may be comments that
+  // failed to load.
   if (hasFailed && shownComments === 0) return <NextPageFailure onRetry={loadMore} />
   if (isLoading && hasMore && shownComments === 0) return <FirstPageShimmer />
 

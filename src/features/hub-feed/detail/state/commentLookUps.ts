@@ -27,8 +27,8 @@ export async function fetchNewestCommentIds(postId: string) {
     readCell(afTimelineCommentPage(postId)).status === 'idle' && loaded.length >= totalOf(postId)
   if (isWhole) return idsOf(loaded)
 
-  // Others may have newer comments on a later page. That does no harm: only the member's own are
-  // ever compared with the new one.
+  // Other members may have newer comments on a later page. Their ids aren't needed: only the
+  // member's own comments could be mistaken for the new one.
   const newest = await readAround(postId, pageOfPlace(totalOf(postId) - 1), LOOK_LIMIT_MS)
   return newest?.hasCome ? idsOf(newest.rows) : undefined
 }

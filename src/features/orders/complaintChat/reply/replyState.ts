@@ -104,8 +104,8 @@ async function claimReply(transactionId: string, reply: Reply) {
   if (!isVerdict(chat)) return undefined
 
   const lookAlikes = lookAlikesOf(reply, chat.data ?? [])
-  // `before` has the ids of the messages that are older than the reply. Without it, these may be
-  // old ones, and the member decides whether to send the reply again.
+  // Without `before` (the ids of the older messages), a look-alike may be an old message. Then the
+  // member decides whether to send the reply again.
   if (!before && lookAlikes.length > 0) return undefined
   const found = claimRecord(REPLY, lookAlikes, before)
   return found ? {status: true, data: [{...found, image: found.resolusi_image}]} : {status: false}
