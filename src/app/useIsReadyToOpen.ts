@@ -14,8 +14,8 @@ import {aSessionRestored} from './useMountApp'
 const HOME_LIMIT_MS = 300
 
 /**
- * True once the first screen can open: the app knows the session, the root stack and the feature
- * switches.
+ * True once the first screen can open: session, root stack and feature switches are known, and the
+ * home's data has come or taken too long.
  */
 export function useIsReadyToOpen() {
   const isSessionRestored = useCellValue(aSessionRestored)

@@ -64,8 +64,8 @@ export const AnalyticsMonitoring = {
     ),
 
   /**
-   * `marketingService` is logged out in `fanOutEvent`, and `socialEventsService` can't forget a
-   * member.
+   * Two services are missing here: `fanOutEvent` logs out `marketingService`, and
+   * `socialEventsService` can't forget a member.
    */
   resetUserID: () =>
     quietly(

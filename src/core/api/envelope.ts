@@ -57,8 +57,8 @@ export function isVerdict<Envelope extends ApiResponse>(
 }
 
 /**
- * The server may refuse when a list is empty. This turns such an answer into a success without
- * rows.
+ * For lists: a refusal without an `errorStatus` counts as an empty list, since the server may
+ * refuse when there are no rows.
  */
 export function asList<Envelope extends ApiResponse>(answer: Envelope | undefined) {
   if (!isVerdict(answer) || (answer.errorStatus !== undefined && !answer.data)) return answer

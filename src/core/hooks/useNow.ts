@@ -5,8 +5,8 @@ import {appState} from '@/platform/appState/appState'
 const LOOK_EVERY_MS = 60_000
 
 /**
- * For texts such as "5 minutes ago". If `read` returned the time itself, the caller would re-render
- * for ever.
+ * For a text that changes with the time, such as "5 minutes ago". If `read` returned the time
+ * itself, the caller would re-render for ever.
  */
 export const useNow = <Value extends string | boolean>(read: () => Value) =>
   useSyncExternalStore(followClock, read)

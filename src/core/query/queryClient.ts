@@ -25,8 +25,8 @@ export function resetServerCache() {
 }
 
 /**
- * For a member whose session the server has ended. The returned function shows their old data
- * again.
+ * Like `resetServerCache`, for a member whose session the server has ended. Call the returned
+ * function when they are back: it shows their old data.
  */
 export function putServerCacheAway() {
   const shown = queryClient.getQueriesData({type: 'active'})

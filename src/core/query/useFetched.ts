@@ -35,7 +35,7 @@ export type Fetched<Data> = {
   refusedData?: Data
   /**
    * - "ready": the server accepted the request, perhaps without sending any `data`;
-   * - "refused": the server refused the request itself;
+   * - "refused": the server refused the request;
    * - "failed": no answer came, or the server was busy or failing;
    * - "idle": there is no source.
    */

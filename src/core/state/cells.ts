@@ -166,8 +166,8 @@ export function setterForCurrentMember(): Setter {
   const member = visitor
   return (target, update) => {
     if (member === visitor || !memberCells.has(target)) writeCell(target, update)
-    // The member's values are put aside (`setMemberAside`). Only a function changes them, since a
-    // plain value may come from the emptied cells.
+    // While the member is signed out, their values are put aside (`setMemberAside`). Only a
+    // function may change these: a plain value may come from the emptied cells.
     else if (member === absent?.member && update instanceof Function) changeAside(target, update)
   }
 }

@@ -25,7 +25,10 @@ type Pair = [key: StorageKey, text: string]
 /** Ignores a failed write, since a full disk is no reason to stop the app. */
 const start = (write: Promise<void>) => void write.catch(() => {})
 
-/** Values read with `gets` or written, in case another browser tab empties the shared storage. */
+/**
+ * Copies of the values that were read or written, in case another browser tab empties the shared
+ * storage.
+ */
 const known = new Map<StorageKey, string>()
 
 async function gets(keys: StorageKey[]) {

@@ -12,8 +12,8 @@ import type {BrandRecord, CatalogueQuery, FilterOption, Flag, ListedProduct} fro
 /** Instant products are voucher codes that are delivered at once. Only this category has them. */
 export const INSTANT_CATEGORY_ID = '3'
 /**
- * Proses Kilat products are sent within ten minutes. In their classic listing, only this category's
- * brands can be chosen.
+ * Sellers send Proses Kilat products within ten minutes. Several categories have them, but their
+ * classic listing offers only the brands of this one as a filter.
  */
 export const KILAT_CATEGORY_ID = '2'
 

@@ -166,7 +166,8 @@ function routesTo(stack: 'AfterAuthStack' | 'BeforeAuthStack', destination: Dest
     name: 'MainTabStack',
     state: {routes: [{name: HOME_TAB, ...tab}]},
   })
-  // Selects a main tab: above the tabs, its screen would have neither a tab bar nor a back arrow.
+  // Selects a main tab. If its screen opened above the tabs, it would have neither a tab bar nor a
+  // back arrow.
   const named = routeMap.tabs.find(tab => tab.name === name || tab.routeAboveTabs === name)
   if (named) return [tabs({name: named.name})]
 

@@ -15,7 +15,10 @@ type Props = {
   children: ReactNode
 }
 
-/** Shows `fallback` in place of children that throw while rendering. Tests fail if that happens. */
+/**
+ * A last resort: shows `fallback` in place of children that throw while rendering. A test in which
+ * this happens fails.
+ */
 export class ErrorBoundary extends Component<Props, {hasFailed: boolean}> {
   override state = {hasFailed: false}
 

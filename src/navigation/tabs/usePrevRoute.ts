@@ -16,8 +16,8 @@ export function usePrevRoute(prevRoute: PrevRoute | undefined) {
 
   useEffect(() => {
     const {screen: name, params} = prevRoute ?? {}
-    // After a renewed sign-in, the tabs may still have the old `prevRoute`, which must not open
-    // twice.
+    // If the member has to sign in again, the tabs may still have the earlier `prevRoute`. Its
+    // screen must not open twice.
     if (!isMember || !name || prevRoute === lastOpened.current) return
     const timer = setTimeout(() => {
       lastOpened.current = prevRoute

@@ -4,7 +4,8 @@ import type {GestureResponderEvent, Role} from 'react-native'
 import {admitPress, currentRun} from '@/core/presses'
 
 /**
- * Controls are recognised by their labels, and a running count must not make one look like another.
+ * A control is recognised by its label, so a stepper or a countdown must keep the same one while it
+ * counts.
  */
 export const withoutNumbers = (label = '') => label.replace(/[\d.,:]+/g, '').trim()
 

@@ -135,7 +135,10 @@ type Table = typeof PRESET_COLORS
 
 export type TextType = {[Font in keyof Table]: `${Font}${Table[Font][number]}`}[keyof Table]
 
-/** Colours that a preset's name, such as `fs10fw700Done`, calls differently from the palette. */
+/**
+ * The palette's names for colours that presets call something else, such as "Done" in
+ * `fs10fw700Done`.
+ */
 export const COLOR_OF_WORD: Partial<Record<string, ColorKey>> = {
   StatusWarning: 'textWarning',
   StatusCancel: 'statusCanceled',

@@ -23,8 +23,8 @@ export function PageView({
   useImperativeHandle(ref, () => ({
     stepBack() {
       const canStepBack = reported.current?.first !== reported.current?.last
-      // The iframe's last move is the newest step in the window's history, so only the iframe goes
-      // back.
+      // The newest entry in the window's history is the iframe's, so `back()` affects only the
+      // iframe.
       if (canStepBack) window.history.back()
       return canStepBack
     },

@@ -29,7 +29,7 @@ const HEADING = 'fs14fw600White'
 // This menu is designed with a separator under its last visible row too.
 const OTHER_PRODUCTS = menusOtherProducts.map(entry => ({...entry, isLastItem: undefined}))
 
-/** The member's menus on one page. At present, nothing in the app opens this page. */
+/** The member's menus on one page. */
 export function BurgerMenu() {
   const translate = useTranslator()
   const history = (

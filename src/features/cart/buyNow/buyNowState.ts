@@ -31,7 +31,7 @@ type Checkout = {
   method: ChosenMethod | null
   promo: AppliedPromo | null
   fee: FeatureFee | null
-  /** A change without an answer: the server may have saved it or not. */
+  /** Set if the answer to a change of the order was lost: the server may have saved the change. */
   unansweredEdit: RowEdit | null
   /**
    * True when cancelling a promo may have failed. It is cancelled again before the next payment.

@@ -15,10 +15,11 @@ export async function checkPrices(design: CartDesign, categories: PaymentCategor
   const shownTotal = shownSubtotal + method.layanan_fee + method.payment_fee
   if (wholeNumber(method.transaction_total) <= shownTotal) return 'asShown'
 
-  // A higher total doesn't prove that a price has risen, so the subtotals decide.
+  // The total may be higher for another reason. The subtotals contain only prices, so they decide.
   const answer = await design.api.getCartlist()
   const {subTotal} = SubTotalCounting(splitCart(answer?.data ?? []).ready_stock)
-  // The cart can't be empty here, so a subtotal of 0 means that the request failed.
+  // The server has just calculated a total, so the cart can't be empty: a subtotal of 0 means that
+  // the request failed.
   if (subTotal === 0) return 'unknown'
   return subTotal > shownSubtotal ? 'risen' : 'asShown'
 }

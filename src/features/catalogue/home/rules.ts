@@ -43,7 +43,8 @@ export function homeRows(
   return sections.flatMap((section, index) => {
     const {type, title} = section
     const key = `${title}-${index}`
-    // Two sections of the same type would show the same separately loaded products.
+    // Only the first section of a type gets the separately loaded products. Otherwise, two sections
+    // would show the same ones.
     const isFirst = sections.findIndex(each => each.type === type) === index
     const fetched = isFirst && (type === 'instant' || type === 'kilat') ? separate[type] : undefined
     const row: HomeRow = {kind: 'section', key, section, fetched}

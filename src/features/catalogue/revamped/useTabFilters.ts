@@ -76,8 +76,8 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 
   const filters: Filters = {...DEFAULT_FILTERS, ...applied, server, group, variant}
 
-  // A brand picked in the sheet changes `filters` at once. A search uses the earlier filters until
-  // "Terapkan".
+  // A brand picked in the sheet changes `filters` at once. Until the member presses "Terapkan", a
+  // search goes on with these earlier ones.
   const [searchedWith, setSearchedWith] = useState<Filters>()
 
   function changeSheet(change: Partial<SheetChoices>) {

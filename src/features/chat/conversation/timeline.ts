@@ -75,8 +75,8 @@ export const hasRow = (
 ) => matchRows(loaded, lives).has(live)
 
 /**
- * `matchRows` begins with the pushed messages. Unsent ones come last, since the server may not have
- * them.
+ * The order in which `matchRows` looks for messages among the loaded ones. Unsent ones come last,
+ * since the server may not have them.
  */
 const SUREST_FIRST: LiveMessage['state'][][] = [['pushed'], ['sent'], ['sending', 'failed']]
 
@@ -115,7 +115,8 @@ function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
   if (!saysTheSame(row, message)) return false
   // A message can be loaded before its push arrives. Both have the same time from the server.
   if (state === 'pushed' && row.chat_created === message.chat_created) return true
-  // Without `follows`, only the time rules out an older message with the same text.
+  // `follows` is the newest message before this one. If it is unknown, only the time rules out an
+  // older message with the same text.
   if (follows === undefined)
     return !isUnsent(state) && timeOf(row) >= timeOf(message) - CLOCK_SLACK_MS
   return follows === null || newerFirst(row, follows) < 0

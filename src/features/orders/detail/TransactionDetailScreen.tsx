@@ -30,7 +30,7 @@ export function TransactionDetailScreen({route, navigation}: ScreenProps<'Trasac
     function leave() {
       if (readCell(aTransactionNeedRefresh) !== orderId) return goBack()
       resetCell(aTransactionNeedRefresh)
-      // If this page was opened from the old list of orders, that list closes too.
+      // The outdated list of orders closes too, if it is below this page.
       const below = navigation.getState().routes.at(-2)
       navigation.pop(below?.name === 'Trasaction' ? 2 : 1)
       afterMove(() => pushRoute('Trasaction'))

@@ -60,7 +60,8 @@ export function usePaymentRoad(plan: PaymentPlan) {
   const open = (step: Step) => setOpened({step, amountDue: plan.amountDue})
   const close = () => setOpened(undefined)
   const pinActivation = usePinActivation(() => open('pin'))
-  // An open sheet hides the total, so a new total closes it. With `!==`, NaN would always look new.
+  // An open sheet hides the total, so a new total closes it. With `!==`, a total that is NaN would
+  // always close it.
   if (opened && !Object.is(opened.amountDue, plan.amountDue)) setOpened(undefined)
 
   useMountEffect(() => {

@@ -27,7 +27,7 @@ export type AmountRowProps = {
   /** The price before a discount, struck through. */
   oldPrice?: number
   size?: keyof typeof SIZES
-  /** The most lines that the title may take. A longer title ends in an ellipsis. */
+  /** The most lines that the title may take. */
   titleLines?: number
   /** If set, an `InfoMark` follows the title. */
   onPressInfo?: () => void

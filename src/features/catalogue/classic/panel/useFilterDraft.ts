@@ -27,8 +27,8 @@ import {
 } from '../rules'
 
 /**
- * The panel's option lists when filters were last applied, so that it reopens with them. `choices`
- * tells for which listing and filters.
+ * The option lists, kept when filters are applied. The panel reopens with them for the same listing
+ * and filters (`choices`).
  */
 const aAppliedLists = cell<{choices?: string; lists?: ListQueries}>('appliedFilterLists', {})
 

@@ -16,7 +16,10 @@ type StoredPost = Pick<TimelinePost, 'description' | 'media_list'>
 export type UnansweredTry = {
   /** The new photos and the video link that were sent, as one text from `newMediaKeyOf`. */
   media: string
-  /** For a new post: the ids of the member's earlier posts, which can't be the sent one. */
+  /**
+   * For a new post: the ids of the member's older posts. The next try first looks for the sent post
+   * among the others.
+   */
   before?: string[]
 }
 
@@ -126,8 +129,7 @@ export const isStored = (draft: PostDraft, {description = '', media_list}: Parti
   isSameText(description, wordsOf(draft.text).description) && hasMediaOf(draft, media_list)
 
 /**
- * Whether the saved post has the draft's media. The server gives photos new URLs, so this compares
- * the number and checks that deleted ones are gone.
+ * Compares only the number of media and the deleted ids, since the server gives photos new URLs.
  */
 export function hasMediaOf(draft: PostDraft, media_list: TimelineMedia[] = []) {
   const {photos, videos} = chosenMediaOf(draft)

@@ -21,6 +21,9 @@ export type TimelineComment = Shaped<typeof commentShape> & {
 /** A comment that is being sent or has failed. */
 export type UnsentComment = TimelineComment & {
   words: HubWords
-  /** Set if the answer was lost: the ids of older comments, which can't be the sent one. */
+  /**
+   * Set if the answer was lost: the ids of older comments. The next try first looks for the sent
+   * one among the others.
+   */
   unansweredAfter?: string[]
 }

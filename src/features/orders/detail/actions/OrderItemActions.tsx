@@ -16,8 +16,8 @@ import {ReviewButton} from './ReviewButton'
 import {SentOrderActions} from './SentOrderActions'
 
 export function OrderItemActions(purchase: Purchase) {
-  // This dialog is not part of `BuyerModerationActions`, which disappears as soon as the complaint
-  // is closed.
+  // The dialog with the result of closing a complaint. It is not in `BuyerModerationActions`, which
+  // disappears as soon as the complaint is closed.
   const closeResult = useComplaintDialog()
   const {item} = purchase
   if (!offersActions(item) || item.status_code === TransactionStatus.waiting) return null

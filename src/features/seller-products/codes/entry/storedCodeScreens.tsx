@@ -72,7 +72,7 @@ function useReturnToCodeList({
   const {variationId} = route.params
 
   useEffect(() => {
-    // If the PIN is missing, the list of codes asks for it.
+    // Returns to the list of codes, which asks for the PIN if it is missing.
     if (isInFront && (!pin || isStored)) navigation.popTo('Voucher', {variationId})
   }, [isInFront, pin, isStored, navigation, variationId])
 }
