@@ -26,7 +26,10 @@ const OPENERS: Record<PushSubject, ((data: PushData, title: string) => void) | n
   event: null,
 }
 
-/** Opens the screen that a tapped notification is about. One about an event only opens the app. */
+/**
+ * Opens the screen that a tapped notification is about. If it announces one of the marketplace's
+ * events, only the app opens.
+ */
 export function handleTappedMessage({notification, data}: PushMessage) {
   const subject = pushSubjectOf(data?.type)
   if (data && subject) OPENERS[subject]?.(data, notification?.title ?? '')

@@ -24,8 +24,8 @@ export type TrackedProfile = {member_phone?: string | null} & Partial<
 >
 
 /**
- * The tracking services never get these fields: tokens, passwords, PINs and e-mail codes.
- * `pin_activated` only tells whether the member has a PIN.
+ * Never sent to the tracking services: tokens, passwords, PINs and e-mail codes. `pin_activated` is
+ * no secret, since it only tells whether the member has a PIN.
  */
 const CREDENTIAL_FIELD = /token|password|(?:^|_)(?:pin(?!_activated)|otp)(?:_|$)/
 /** A note may hold a game login. `transaction_voucher` holds the voucher codes that were bought. */

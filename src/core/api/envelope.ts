@@ -46,8 +46,8 @@ export function outcomeOf(answer: Answer): 'agreed' | 'refused' | 'unknown' {
 const VERDICT_STATUSES = [400, 409, 422]
 
 /**
- * False if the server was busy or failed. Check this before a refusal closes a page or deletes
- * data.
+ * Whether the server has accepted or refused the request, rather than being busy or failing. Check
+ * this before a refusal closes a page or deletes data.
  */
 export function isVerdict<Envelope extends ApiResponse>(
   answer: Envelope | undefined,

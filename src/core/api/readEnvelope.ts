@@ -47,7 +47,8 @@ function readEnvelope(
   const isAgreed = hasVerdict ? isYes(status) : hasCome(data)
   const lacksRows = isAgreed && refusesByEmptyList && isEmptyList(body.data)
   const reason = lacksRows && isReason(message) ? message : undefined
-  // A message that matches `MAY_BE_DONE` is no refusal: the money may have been taken.
+  // A message such as "we are processing your top-up" (`MAY_BE_DONE`) is no refusal: the money may
+  // have been taken.
   const isRefused = reason !== undefined && !MAY_BE_DONE.test(reason)
   return {
     ...body,
@@ -87,8 +88,8 @@ const MAY_BE_DONE =
   /(?<!(tidak|belum|gagal) (dapat |bisa )?)\b(berhasil|sukses|success|completed|(di|dalam |kami )proses|(di)?terima|dibuat|dibayar|paid|menunggu|(selesai|lunas|ok)\b)/i
 
 /**
- * Messages that only report a success, such as "Berhasil" ("succeeded"). They don't tell why rows
- * are missing, so they never become the answer's `reason`.
+ * Messages that only report a success, such as "Berhasil" ("succeeded"). They don't explain why an
+ * expected list is empty, so they never become the answer's `reason`.
  */
 const REPORTS_SUCCESS =
   /^((?!tidak|belum|gagal)\S+ ){0,3}(berhasil|sukses|success(fully)?|completed|ok)\b/i

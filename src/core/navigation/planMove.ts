@@ -31,7 +31,10 @@ function focusedNavigators(state: NavigationState | undefined): NavigationState[
   return state ? [...focusedNavigators(stateInside(focusedRoute(state))), state] : []
 }
 
-/** The route in front, followed by the routes that contain it. Top tabs don't count. */
+/**
+ * The route in front, followed by the routes that contain it. Top tabs are left out, since they
+ * only divide a screen.
+ */
 export const routesInFront = (state: NavigationState | undefined) =>
   focusedNavigators(state)
     .filter(navigator => !isTopTabs(navigator))

@@ -79,8 +79,8 @@ export function usePagedList<Row, Extra = unknown>(
 }
 
 /**
- * Loads the first page before a screen needs it. Without a `freshForMs`, the screen would request
- * it again.
+ * Loads the first page before a screen needs it. Give the source a `freshForMs`, or the screen will
+ * request the page again.
  */
 export function preloadList<Row>(source: PagedListSource<Row>) {
   return queryClient.prefetchInfiniteQuery(optionsOf(source, readKey(source.key)))

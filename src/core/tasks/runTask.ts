@@ -11,8 +11,8 @@ import {
 /** What a task uses to read and write cells. */
 export type TaskStore = {
   /**
-   * Once the server has ended the session, a plain value no longer changes a member cell. An
-   * updater function still does: `set(aIsSaving, () => false)`.
+   * Once the server has ended the session, the member's values are put aside. Only an updater
+   * function still changes them: `set(aIsSaving, () => false)`.
    */
   set: Setter
   /** Sets a cell to its initial value, even after the server has ended the session. */

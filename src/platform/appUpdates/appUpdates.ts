@@ -2,7 +2,10 @@ import {request} from '../common/http/request'
 import type {AppUpdates} from './contract'
 
 const REACHABLE_WITHIN_MS = 3000
-/** How long to wait for the reload, which the member can cancel to keep unsaved work. */
+/**
+ * How long to wait for the reload. If the page is still open then, the member has cancelled the
+ * reload to keep unsaved work.
+ */
 const RELOAD_MS = 3000
 
 /** In a browser, each load of the page brings the newest code. */

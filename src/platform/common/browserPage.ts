@@ -10,8 +10,8 @@ declare global {
 }
 
 /**
- * Registers a new function each time, since the React Compiler may let several components share one
- * `listener`.
+ * Registers a new function each time. The React Compiler may give several components the same
+ * `listener`, and the first to remove it would remove it for all.
  */
 export function listenTo(
   target: EventTarget,

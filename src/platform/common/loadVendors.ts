@@ -2,8 +2,8 @@
 import {settings} from '../settings'
 
 /**
- * Without a vendor's credentials, the build lacks the library's native half, and loading the
- * library would throw.
+ * Loads the library of a vendor, such as Firebase, only if the build has the vendor's credentials.
+ * Otherwise its native half is missing, and loading would throw.
  */
 const loader =
   <Adapters>(vendor: keyof typeof settings.vendors, load: () => Adapters) =>

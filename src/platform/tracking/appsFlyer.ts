@@ -14,8 +14,8 @@ type AppsFlyer = {
 // eslint-disable-next-line @typescript-eslint/no-require-imports -- see docs/workarounds.md
 const appsFlyer: AppsFlyer = require('react-native-appsflyer').default
 
-// Starts as this file loads, since the app's first start tells which campaign led to the
-// installation.
+// Starts at once, not with the first event: the SDK has to see the app's first launch, to tell
+// which campaign led to the installation.
 appsFlyer
   .initSdk({devKey: settings.appsFlyerKey, isDebug: false, onInstallConversionDataListener: false})
   .catch(() => {})

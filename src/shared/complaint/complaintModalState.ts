@@ -6,7 +6,10 @@ import {images} from '@/ui/theme/images'
 export type ComplaintModalKind =
   'AddComplaint' | 'CloseModeration' | 'PostComplaint' | 'PostInviteAdmin' | 'PostCloseComplaint'
 
-/** `positiveButton` is the left button and `negativeButton` the right one, whatever they say. */
+/**
+ * `positiveButton` is the left button and `negativeButton` the right one, even where the left one
+ * says "no" and the right one "yes".
+ */
 export type ComplaintModalContent = {
   modalText: string
   modalSubtitle?: string

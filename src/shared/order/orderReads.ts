@@ -54,8 +54,8 @@ export const itemIn = <Item extends OrderItem>(
 const aUnansweredOrderWrites = memberCell<string[]>('unansweredOrderWrites', [])
 
 /**
- * Call it after a change without an answer. A slow server may still make the change, so `orderNow`
- * loads the order again from now on.
+ * Call it if a change to the order got no answer. The server may still make it, so `orderNow` then
+ * loads the order anew each time.
  */
 export const noteUnanswered = ({orderId}: OrderSource<unknown>) =>
   writeCell(aUnansweredOrderWrites, others => [...others, orderId])

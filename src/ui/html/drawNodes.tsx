@@ -8,8 +8,8 @@ import type {HtmlElement, HtmlNode} from './parseHtml'
 import {isBlock, TAG_STYLES} from './tags'
 
 /**
- * Draws an element with its `children`, and with line breaks around a paragraph. Undefined leaves
- * the element to `HtmlView`.
+ * Draws an element with its `children`, and with line breaks around a paragraph. If it returns
+ * undefined, `HtmlView` draws the element.
  */
 export type RenderNode = (node: HtmlElement, children: ReactNode) => ReactNode
 

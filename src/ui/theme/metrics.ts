@@ -32,7 +32,10 @@ export const spacings = {
 export const radius = scale('round', RADII)
 
 const MAX_COLUMN_WIDTH = 430
-/** Up to this width, the app fills the screen, since thin margins would look like a fault. */
+/**
+ * On a device up to this wide, the app fills the screen, since thin margins would look like a
+ * fault. Browsers always use the column.
+ */
 const WIDEST_PHONE = 500
 
 const {width: windowWidth, height: screenHeight} = Dimensions.get('window')

@@ -48,7 +48,10 @@ export function PageView({
     return () => window.removeEventListener('message', listener)
   }, [])
 
-  /** The browser's error page also counts as loaded, but its document can't be read. */
+  /**
+   * Also called after a failure, when the iframe shows the browser's error page. The app can't read
+   * that page's document.
+   */
   function finishLoading() {
     if (hasLoaded.current) return
     hasLoaded.current = true

@@ -11,7 +11,10 @@ export type Verdict = {isAccepted: boolean; message: string}
 
 type Draft = Omit<WithdrawalRequest, 'pin'>
 
-/** Asks for the PIN, then sends a withdrawal. `tell` gets the result, if an answer came. */
+/**
+ * Asks for the PIN, then sends a withdrawal. `tell` gets the result. If no answer comes,
+ * `DoWithdrawal` tells the member itself.
+ */
 export function useWithdrawal(payer: Payer, tell: (verdict: Verdict) => void) {
   const sending = DoWithdrawal()
   const [awaitingPin, setAwaitingPin] = useState<Draft>()

@@ -17,7 +17,8 @@ import {cartWriter} from './cartWriter'
 import {useCartCatchUp} from './useCartCatchUp'
 
 /**
- * Opening or refreshing the cart ends its promo. To keep a valid promo, use `rereadInTurn` instead.
+ * Loads the cart when it is opened or refreshed, and ends its promo. To keep a valid promo, use
+ * `rereadInTurn` instead.
  */
 export async function loadCart(design: CartDesign) {
   writeCell(aIsCartStale, false)

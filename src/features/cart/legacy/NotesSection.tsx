@@ -22,7 +22,8 @@ import {aNoteDraft, commitNoteDraft} from './noteDraft'
  */
 const CLOSE_DELAY_MS = 200
 /**
- * Without this pause, a field with an invalid note and an open dialog would fight for the focus.
+ * A field with an invalid note takes the focus back, but not twice within this time, or it would
+ * fight with an open dialog.
  */
 const REFOCUS_PAUSE_MS = 100
 

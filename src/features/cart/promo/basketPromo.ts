@@ -19,8 +19,8 @@ type Basket<Cancelled> = {
 }
 
 /**
- * Codes whose discount changed just before a payment. `renew` no longer checks them, or they could
- * stop every payment.
+ * Codes that `renew` removed because their discount had changed. If applied again, they aren't
+ * checked: a discount that changes each time would stop every payment.
  */
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 

@@ -54,7 +54,8 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   const server = applied.server ?? ownServer
   const group = choices.group ?? withId(groups, presets?.groupId) ?? DEFAULT_FILTERS.group
 
-  // A brand's page chooses its first filters from the lists of game servers and groups.
+  // On a brand's page, the first game server and group are chosen from loaded lists. The variations
+  // are requested for these two, so they wait.
   const awaitsOptions = isLoading && Boolean(fixedBrandOf(tab)) && !isOutOfPatience
   const variantList = useFetched(
     awaitsOptions

@@ -40,8 +40,8 @@ export function EventInbox() {
 }
 
 /**
- * The unread dot depends on `event_clicks`: it stays until the member opens the link on the event's
- * page.
+ * The unread dot stays until the member opens the link on the event's page (`event_clicks`), even
+ * if `unread_count` is 0.
  */
 function EventChatItem({event}: {event: MarketEvent}) {
   const banner = event.event_banner ? {uri: event.event_banner} : images.illustrationDefaultAvatar

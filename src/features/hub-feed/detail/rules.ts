@@ -40,8 +40,8 @@ const isSame = (one?: string, other?: string) => Boolean(one) && one === other
 export const isAppendable = (loaded: number, total: number) => loaded <= 1 || loaded >= total
 
 /**
- * True if all loaded pages are full: a comment of the next page then moves up into them, and the
- * list would miss it.
+ * True if all loaded pages are full. After a deletion, a comment of the next page moves up into
+ * them, and the list would miss it.
  */
 export const reloadsAfterDeletion = (loaded: number, total: number) =>
   loaded % COMMENT_PAGE_SIZE === 0 ||

@@ -27,7 +27,10 @@ const TITLES = {
 export type FollowListEmptyProps = {
   name: keyof typeof TITLES
   state: FollowListState
-  /** True for the lists in the account's area, which open even before the hub's onboarding. */
+  /**
+   * True for the lists in the account's area. Members can open these before the hub's onboarding,
+   * and "Lihat Rekomendasi" then leads to the onboarding.
+   */
   isDashboard?: boolean
 }
 

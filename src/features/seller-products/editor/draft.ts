@@ -100,8 +100,8 @@ export function isStored(draft: ProductDraft, product: SellerProductDetail) {
 }
 
 /**
- * Uses the server's stock unless the seller has changed it. Otherwise, sold goods would be for sale
- * again.
+ * Takes the server's stock for each variation whose stock the seller hasn't changed. The draft's
+ * older number would put sold goods on sale again.
  */
 export const withStockOf = (
   storedVariations: StoredVariation[],
@@ -123,8 +123,8 @@ const codesAndImagesOf = ({variations}: ProductDraft) =>
   JSON.stringify(variations.map(({voucher, image}) => [voucher, image.map(({name}) => name)]))
 
 /**
- * Compares two drafts. The saved product can't be used instead: some of its codes may be sold, and
- * its pictures have other names.
+ * Compares a draft with the one that was sent, not with the saved product: there, some codes may be
+ * sold, and the pictures have other names.
  */
 export const haveSameCodesAndImages = (one: ProductDraft, other: ProductDraft) =>
   codesAndImagesOf(one) === codesAndImagesOf(other)

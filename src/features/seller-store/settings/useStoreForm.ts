@@ -15,7 +15,7 @@ export function useStoreForm() {
   useMountEffect(() => load.execute())
 
   const loaded = agreed(load.data) ? load.data.data : undefined
-  // A save overwrites every field, so the form needs the newest profile.
+  // A save overwrites every field, so there is no form until the newest profile has loaded.
   const form: StoreForm | undefined = loaded ? {...loaded, ...edits} : undefined
   const change = (fields: Partial<StoreForm>) => setEdits(earlier => ({...earlier, ...fields}))
 

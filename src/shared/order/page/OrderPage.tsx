@@ -8,7 +8,10 @@ import {spacings} from '@/ui/theme/metrics'
 
 type Props<Order> = {order: Fetched<Order>; children: (order: Order) => ReactNode}
 
-/** The order's cards stay mounted while it loads again, so that an open sheet doesn't close. */
+/**
+ * `status` is "loading" only at the first load. Later, the order's cards stay mounted, so that an
+ * open sheet doesn't close.
+ */
 export function OrderPage<Order>({order, children}: Props<Order>) {
   if (order.status === 'loading') return <Spinner />
   if (!order.data) return <LoadFailure text={order.message} onRetry={order.reload} />

@@ -42,8 +42,8 @@ export type Payable = {
   /** Shown when the server refuses without a message. */
   failureText: string
   /**
-   * Saves the record for the result screen and clears the order. The checkout may already be
-   * closed.
+   * Saves the record for the result screen and clears the order. Must work even if the member has
+   * already closed the checkout.
    */
   onPaid: (record: PaymentConfirmationRecord, cells: TaskStore) => void
   /** Must close the checkout: the payment may have been made, and the member could pay twice. */

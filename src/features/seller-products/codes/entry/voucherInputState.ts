@@ -49,7 +49,8 @@ export const afUnstoredCodes = memberCellFamily<string, string[]>('unstoredCodes
 type Storing = [variationId: string, codes: string[], isSeen: () => boolean]
 
 /**
- * A code that is saved twice is sold twice. So after a lost answer, only missing codes are sent.
+ * Saves the typed codes. After a lost answer, it sends only those that the server lacks, since a
+ * code that is saved twice is sold twice.
  */
 const createVoucherTask: ExclusiveTask<Storing> =
   ({set, reset, snapshot, hasMemberLeft}) =>

@@ -19,7 +19,10 @@ import type {Choice, Level} from '../types'
 
 export type CatalogueLists = ReturnType<typeof useProductEditor>['lists']
 
-/** What the product form works with. A `variationId` loads the saved product into the draft. */
+/**
+ * The product form's draft, and the lists to choose from. With a `variationId`, loads that product
+ * into the draft, anew for each `visit` to the form.
+ */
 export function useProductEditor(variationId: string | undefined, visit: string) {
   const draft = useCellValue(aProductDraft)
   useOwnDraft()
