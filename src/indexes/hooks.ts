@@ -1,5 +1,5 @@
-// The shared hooks in one module, to import them together. Screens import each from its own file,
-// which loads less.
+// The shared hooks in one module, to import them together. The app itself imports each from its own
+// file, which loads less.
 export {useBackBehave, useBackBehave as useHardwareBackButton} from '@/core/hooks/useBackBehave'
 export {useInvalidateSelector} from '@/core/hooks/useInvalidateSelector'
 export {useMountEffect} from '@/core/hooks/useMountEffect'

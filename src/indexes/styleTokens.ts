@@ -1,4 +1,4 @@
-// The whole theme in one module, which the app itself doesn't use: screens import each part from
+// The parts of the theme in one module, to import them together. The app itself imports each from
 // its own file, which loads less.
 export {images} from '@/ui/theme/images'
 export {colors} from '@/ui/theme/colors'

@@ -8,8 +8,8 @@ import type {NativeSyntheticEvent, ViewStyle} from 'react-native'
 export const stopClicks: object = {}
 
 /**
- * In a browser, lets the space bar press switches, check boxes and the like. A held key presses
- * only once.
+ * Does nothing on phones. In a browser, lets the space bar press switches, check boxes and the
+ * like, and makes a held key press only once.
  */
 export const pressByKey = (_role?: string): object | undefined => undefined
 
@@ -29,8 +29,8 @@ export const inert: object = {}
 export const HAS_NATIVE_DRIVER: boolean = true
 
 /**
- * In a browser, hides the focus ring. Only for text fields, where the caret shows the focus, and
- * for views that the Tab key skips.
+ * Hides the focus ring in a browser; empty on phones. Only for text fields, where the caret shows
+ * the focus, and for views that the Tab key skips.
  */
 export const noFocusRing: ViewStyle = {}
 

@@ -12,8 +12,8 @@ import type {BrandRecord, CatalogueQuery, FilterOption, Flag, ListedProduct} fro
 /** Instant products are voucher codes that are delivered at once. Only this category has them. */
 export const INSTANT_CATEGORY_ID = '3'
 /**
- * Sellers send Proses Kilat products within ten minutes. Several categories have them, but their
- * classic listing offers only the brands of this one as a filter.
+ * Sellers send Proses Kilat products within ten minutes. Several categories have them, but the
+ * brand filter of the classic listing offers only the brands of this one.
  */
 export const KILAT_CATEGORY_ID = '2'
 

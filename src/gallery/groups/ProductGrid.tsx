@@ -11,7 +11,7 @@ import {useSampleProducts} from '../useSampleProducts'
 
 const CARD_COUNT = 1000
 
-/** The list that `npm run bench` scrolls. Repeats the products to fill `CARD_COUNT` cards. */
+/** The list that `npm run bench` scrolls. */
 export function ProductGrid() {
   const {rows} = useSampleProducts(CARD_COUNT)
   const products = Array.from({length: CARD_COUNT}).flatMap(

@@ -17,8 +17,8 @@ export type Secret = {
   read(plain: string | null): Promise<string | null>
   write(value: string): Promise<void>
   /**
-   * Deletes this secret's entry in `SecureStore` only. The caller deletes the one in
-   * `AsyncStorage`.
+   * Deletes what `SecureStore` holds: the value or its encryption key. The caller deletes the entry
+   * in `AsyncStorage`.
    */
   forget(): Promise<void>
 }

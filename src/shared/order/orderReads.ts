@@ -33,8 +33,8 @@ export const orderSource = <Order>(
     const answer = await fetchOrders()
     const order = answer?.data?.[0]
     if (order) return {status: true, data: order}
-    // A success without an order and a refusal both count as a failed load, so the page keeps the
-    // order that it has.
+    // A success without an order and a refusal both count as a failed load: the page keeps the
+    // order that it has. Only the refusal passes on a message.
     return agreed(answer) ? undefined : answer && {...answer, data: null}
   },
 })

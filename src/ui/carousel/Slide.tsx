@@ -10,7 +10,7 @@ type Props<Item> = {
   index: number
   renderItem: (item: Item, index: number) => ReactNode
   width: number
-  /** The position in the row, counting the copies at its ends. */
+  /** The position in the row. In a loop, the copied slides at both ends count too. */
   page: number
   /** A copy at one end of a loop. It can't be pressed, and screen readers skip it. */
   isCopy: boolean

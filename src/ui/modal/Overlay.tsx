@@ -19,8 +19,8 @@ type Props = {
   /** Called by the back key; in a browser, by Escape and Back. */
   onRequestClose?: () => void
   /**
-   * What a browser's screen reader calls the sheet or dialog. After a change of label, the second
-   * press of a double tap is ignored: it was meant for the earlier content.
+   * What a browser's screen reader calls the sheet or dialog. A change of label also marks new
+   * content: the second press of a double tap can't act on it.
    */
   label?: string
   children: ReactNode

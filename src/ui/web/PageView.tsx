@@ -49,8 +49,8 @@ export function PageView({
   }
 
   /**
-   * On Android, the web view may try to load a link to another app as a page. When that fails, it
-   * returns to the page with the link.
+   * On Android, the web view may try to load a link to another app as a page. After that failure,
+   * this function returns to the page with the link.
    */
   function takeError(error: WebViewErrorEvent) {
     const {url, canGoBack} = error.nativeEvent

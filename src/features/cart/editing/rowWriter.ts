@@ -30,7 +30,7 @@ export type RowChange = {rowId: string; edit: RowEdit}
 
 type Waiting = {change: RowChange; send: Sending['send']; timer?: ReturnType<typeof setTimeout>}
 
-/** A piece of work that is running, or that waits until the earlier ones have ended. */
+/** A piece of work passed to `inTurn`, running or waiting for the earlier ones to end. */
 type Running = {ending: Promise<boolean>; change?: RowChange}
 
 /** Sends the changes to a cart one by one. Otherwise, a late answer could show an older cart. */

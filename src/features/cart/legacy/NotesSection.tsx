@@ -22,8 +22,8 @@ import {aNoteDraft, commitNoteDraft} from './noteDraft'
  */
 const CLOSE_DELAY_MS = 200
 /**
- * A field with an invalid note takes the focus back, but not twice within this time, or it would
- * fight with an open dialog.
+ * A field with an invalid note takes the focus back, but not twice within this time. Otherwise the
+ * field and an open dialog would keep taking the focus from each other.
  */
 const REFOCUS_PAUSE_MS = 100
 

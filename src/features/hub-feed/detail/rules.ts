@@ -34,8 +34,8 @@ export function longPressOf(
 const isSame = (one?: string, other?: string) => Boolean(one) && one === other
 
 /**
- * A new comment is added to the list only if all older ones are loaded, since it comes last. A list
- * of at most one always gets it, so that the member sees it.
+ * Whether a new comment is added to the list at once. Since it comes last, all older ones must be
+ * loaded. A list of at most one comment gets it anyway.
  */
 export const isAppendable = (loaded: number, total: number) => loaded <= 1 || loaded >= total
 

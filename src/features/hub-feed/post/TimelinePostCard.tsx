@@ -15,8 +15,8 @@ import {afPostingTimelineData, isReadOnly} from '../state/posts'
 import {TimelinePostContent} from './TimelinePostContent'
 
 /**
- * A post in a feed. Its parts get `post` as a prop: when the list reuses a row, each component that
- * reads a cell renders twice.
+ * A post in a feed. Its parts get `post` as a prop: if they read the cell themselves, each would
+ * render twice when the list reuses a row.
  */
 export function TimelinePostCard({id}: {id: string}) {
   const post = useCellValue(afPostingTimelineData(id))

@@ -37,8 +37,8 @@ export const fetchListTimeline = ({memberid}: {memberid: string}): PagedListSour
     const answer = await loadListedPosts(page, memberid)
     if (page === 1 || !answer || !readCell(aDeletesPosts)) return answer
 
-    // A deletion may have moved a post to the previous page after that was loaded, so that page is
-    // loaded again.
+    // A deletion may have moved a post up to the previous page, which was loaded earlier. Loading
+    // that page again finds the post.
     const before = await loadListedPosts(page - 1, memberid)
     const rows = answer.data ?? []
     const next = rows.length > 0 ? answer.page : undefined

@@ -91,8 +91,8 @@ async function concludeChange(
 }
 
 /**
- * Whether an action is still possible. `now` is the item on the server, `shown` is the item on the
- * page.
+ * Whether an action is still possible. `now` is the item as last loaded, `shown` is the item whose
+ * button was pressed.
  */
 type Condition = (now: dataDetail, shown: dataDetail) => boolean
 
@@ -107,8 +107,8 @@ const hasThisCase: Condition = (now, shown) =>
   now.moderasi_id_transaction === shown.moderasi_id_transaction
 
 /**
- * Runs `task` only if the item, loaded again, still passes `isDue`. After `task`, it must no longer
- * pass, so that a second press does nothing.
+ * Runs `task` only if the item's newest state still passes `isDue`. Choose a condition that `task`
+ * makes false, so that a second press does nothing.
  */
 const whileDue =
   <Rest extends unknown[]>(

@@ -25,8 +25,8 @@ function useClearFilterOnBack() {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        // If another screen is in front, the page of a cancelled order is replacing this history
-        // with a new one, which keeps the filter.
+        // If another screen is in front, the filter stays: after a cancellation, the order's page
+        // closes this history and opens it anew.
         if (navigation.isFocused()) clearFilter()
       }),
     [navigation],

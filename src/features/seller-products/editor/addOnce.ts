@@ -16,8 +16,8 @@ const ADDED = {status: true, message: 'Produk berhasil ditambahkan'}
 type UnansweredProduct = {
   draft: CompleteDraft
   /**
-   * Ids of the variations that already had the first variation's name before the product was sent.
-   * Any other id with that name belongs to the new product.
+   * Ids of the variations that had the name of this product's first variation before the product
+   * was sent. Any other id with that name belongs to this product.
    */
   before?: string[]
 }

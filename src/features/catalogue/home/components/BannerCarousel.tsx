@@ -39,8 +39,8 @@ export function BannerCarousel() {
 const Placeholder = () => <Shimmer height={HEIGHT} borderRadius={0} style={styles.strip} />
 
 function Slides({banners}: {banners: HomeBannerItem[]}) {
-  // The app may have loaded the banners while it was starting. Then the placeholder stays only for
-  // the rest of `SETTLE_MS`.
+  // The banners may have loaded while the app was starting. Then the placeholder stays only for
+  // what is left of `SETTLE_MS` since that load.
   const [waitMs] = useState(() => Math.max(SETTLE_MS - ageOfAnswerMs(fetchBanner()), 0))
   const hasSettled = useHasElapsed(waitMs)
   const [index, setIndex] = useState(0)

@@ -43,8 +43,8 @@ export async function claimNewPost(
 
   const {description} = wordsOf(draft.text)
   const posts = newest.data ?? []
-  // Only posts above the first one from `before` (the ids known before sending) can be new. Unknown
-  // ones below it are older, and moved up after a deletion.
+  // Only posts above the first one known before sending can be new. Unknown ones below it are
+  // older: a deletion has moved them up to this page.
   const knownAt = posts.findIndex(({id}) => before?.includes(id))
   const lookAlikes = posts
     .slice(0, knownAt < 0 ? undefined : knownAt)

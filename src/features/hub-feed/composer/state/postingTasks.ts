@@ -62,8 +62,8 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
       const found = await fetchSentEdit({...draft, stored}, postId, media_list => {
         stored = stored && {...stored, media_list}
       })
-      // `fetchSentEdit` can't compare photos, so the post counts as saved only if the last try sent
-      // this draft's photos.
+      // `fetchSentEdit` can't tell which new photos the post contains. So the edit counts as saved
+      // only if the last try sent the ones in this draft.
       return found && {...found, status: found.status && lastTry.media === media}
     },
   })

@@ -138,8 +138,8 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
   const current = isEnd ? Math.max(page - 1, 1) : hasRoom ? page : page + 1
   set(afTimelineCommentPage(postId), {current, status: 'idle'})
 
-  // `comment_count` may be outdated. The list's length replaces it if it is higher, or if an empty
-  // page shows that the list is complete.
+  // `comment_count` may be outdated. It becomes the list's length if the list is longer, or if an
+  // empty page shows that the list is complete.
   changePost(set, postId, ({comment_count: total}) =>
     isEnd || total < list.length ? {comment_count: list.length} : {},
   )

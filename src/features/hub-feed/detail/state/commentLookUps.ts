@@ -27,8 +27,8 @@ export async function fetchNewestCommentIds(postId: string) {
     readCell(afTimelineCommentPage(postId)).status === 'idle' && loaded.length >= totalOf(postId)
   if (isWhole) return idsOf(loaded)
 
-  // Other members may have newer comments on a later page. Their ids aren't needed: only the
-  // member's own comments could be mistaken for the new one.
+  // If others have commented since the total was loaded, a later page is missed. That does no harm:
+  // only the member's own comments could be mistaken for the new one.
   const newest = await readAround(postId, pageOfPlace(totalOf(postId) - 1), LOOK_LIMIT_MS)
   return newest?.hasCome ? idsOf(newest.rows) : undefined
 }
@@ -51,8 +51,8 @@ export async function claimOwnComment(
   const newest = await readAround(postId, pageOfPlace(total - 1))
   if (!newest) return undefined
 
-  // A deletion may have moved older comments into `newest`. So only those after the last one from
-  // `before` (the ids known before sending) can be new.
+  // Only comments after the last one known before sending can be new. Unknown ones before it are
+  // older: a deletion has brought them into `newest`.
   const knownAt = newest.rows.findLastIndex(({id}) => before?.includes(id))
   const lookAlikes = newest.rows
     .slice(knownAt + 1)

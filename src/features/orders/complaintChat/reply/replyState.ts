@@ -132,8 +132,8 @@ export function dropArrivedReply(transactionId: string, messages: ComplaintMessa
   const unanswered = reply && unansweredOf(reply)
   if (!unanswered || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
   const before = messages.map(({id}) => id)
-  // Without `unanswered.before`, the chat hadn't loaded when the reply was sent. These messages may
-  // be older than the reply, so only a later one can be it.
+  // Without `unanswered.before`, the chat hadn't loaded when the reply was sent, so `messages` may
+  // all be older than it. Only a later message can then count as the reply.
   if (!unanswered.before) writeCell(aReply, {...reply, unanswered: {...unanswered, before}})
   else if (claimRecord(REPLY, lookAlikesOf(reply, messages), unanswered.before)) resetCell(aReply)
 }
