@@ -1,8 +1,8 @@
 import {View, type ViewProps} from './View'
 
 /**
- * What `src/indexes/kit.ts` exports as `View`. Unlike the `View` that the app's screens import, it
- * is padded by default.
+ * The `View` of `src/indexes/kit.ts`, which the app itself doesn't import. Unlike the `View` of the
+ * app's screens, it is padded by default.
  */
 export const PaddedView = ({size = 'normal', ...props}: ViewProps) => (
   <View size={size} {...props} />

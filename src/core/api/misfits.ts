@@ -50,8 +50,8 @@ function kindOf(sent: unknown) {
 }
 
 /**
- * Warns developers in the console about parts of an answer that don't fit. In the app, nobody would
- * notice that these are left out.
+ * Warns developers in the console about parts of an answer that don't have the expected type. In
+ * the app, nobody would notice that these are left out.
  */
 export function tellMisfits(path: string, misfits: Misfit[]) {
   const faults = misfits.map(

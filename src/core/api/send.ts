@@ -77,7 +77,7 @@ async function exchange(client: ApiClient, request: ShapedRequest) {
     const form = request.form && (await buildForm(request.form))
     const reply = await client.request(toClientRequest(request, form))
     // The client `apiClientIntercepted` returns most failures instead of throwing them. For these,
-    // every `onFailure` except "outcome" gives undefined.
+    // the result is undefined unless the request's `onFailure` is "outcome".
     if ('ok' in reply) return wantsOutcome ? failureEnvelope(reply, request) : undefined
 
     const isSuccess = reply.status === 200 || request.acceptsAnySuccess

@@ -42,8 +42,8 @@ export const markAsClaimed = (kind: string, id: string) =>
   writeCell(aClaimedRecords, push(`${kind}/${id}`))
 
 /**
- * After a lost answer, finds the record that the request has created. `lookAlikes` are the records
- * with the same text.
+ * After a lost answer, finds the record that the request has created. `lookAlikes` are the server's
+ * records with the same content as the sent one.
  */
 export function claimRecord<Row extends {id: string}>(
   kind: string,

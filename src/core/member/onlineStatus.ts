@@ -11,8 +11,8 @@ import {sMemberCode} from './cells'
 const REST_MS = 10_000
 
 /**
- * The last online status that this phone has saved, so that only changes are saved. `hasRested`
- * resolves `REST_MS` later.
+ * The online status that this phone last saved on the server, so that only changes are saved.
+ * `hasRested` resolves `REST_MS` after that.
  */
 type Mark = {memberCode: string; online: boolean; hasRested: Promise<true>}
 const aLastMark = cell<Mark | null>('lastOnlineMark', null)

@@ -79,16 +79,16 @@ const nextRounds = new Map<string, Promise<void>>()
 /** How long `refetchAfterRunning` waits for a running load. After that, it starts a new one. */
 const PATIENCE_MS = 5000
 /**
- * The keys whose last load took longer than `PATIENCE_MS` and was replaced. Their next load may
- * take as long as it needs.
+ * Keys of the queries whose last load took longer than `PATIENCE_MS`, so that a new one was
+ * started. The new one may take as long as it needs.
  */
 const givenUp = new Set<string>()
 
 type Asked = QueryFilters & {queryKey: readonly unknown[]}
 
 /**
- * The running loads that `refetchQueries` waits for. It skips a query whose screen closed during
- * the first load, which then counts as disabled.
+ * The running loads that `refetchQueries` waits for. It skips disabled queries, such as one whose
+ * screen was closed during its first load.
  */
 const runningLoads = (filters: Asked): QueryFilters => ({
   ...filters,

@@ -167,7 +167,7 @@ export function setterForCurrentMember(): Setter {
   return (target, update) => {
     if (member === visitor || !memberCells.has(target)) writeCell(target, update)
     // While the member is signed out, their values are put aside (`setMemberAside`). Only a
-    // function may change these: a plain value may come from the emptied cells.
+    // function may change these: a plain value may have been computed from the emptied cells.
     else if (member === absent?.member && update instanceof Function) changeAside(target, update)
   }
 }

@@ -15,7 +15,10 @@ export type TaskOptions = {
   /** The arguments are passwords, PINs or codes, so the `TaskRecord` doesn't keep them. */
   secret?: boolean
   key?: string
-  /** Like `single`, but across all screens: they all follow the latest run with this `key`. */
+  /**
+   * `execute` does nothing while a task with this `key` runs, whichever screen started it. All
+   * screens show that task's state.
+   */
   exclusive?: boolean
   /** Adds a failed task's error to the cell `errorStack`, which no screen reads yet. */
   errorStack?: boolean
@@ -52,8 +55,8 @@ export const loader = cellFamily<string, number>('@app/loader', 0)
 /** The present member's tasks, and those that were started as a guest. */
 export const sPresentTasks = derived(get => {
   const present = get(sMemberCode)
-  // While nobody is signed in, includes every member's runs: one whose session has ended may sign
-  // in again.
+  // While nobody is signed in, includes every member's tasks: a member whose session has ended may
+  // sign in again.
   return get(tasks).filter(({memberCode}) => !memberCode || !present || memberCode === present)
 })
 

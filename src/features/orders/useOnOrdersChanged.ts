@@ -6,8 +6,8 @@ import {useCellValue} from '@/core/state/useCell'
 import {aOrderPushCount, aRefetchTransaction} from './state'
 
 /**
- * Calls `reload` when an order changes while the screen is in front. From the first change on, each
- * return to the screen reloads too.
+ * Calls `reload` when an order changes while the screen is in front. After the first change, each
+ * return to the screen reloads too, since more orders may have changed.
  */
 export function useOnOrdersChanged(reload: () => void) {
   const haveChanged = useCellValue(aRefetchTransaction)

@@ -55,8 +55,8 @@ function TabScope({children}: {children: ReactNode}) {
     const {activeElement} = document
     if (activeElement instanceof HTMLElement && tab.contains(activeElement)) activeElement.blur()
 
-    // `inert` is set only once a key is pressed: removing it is slow, since the browser restyles
-    // the whole tab.
+    // `inert` keeps the focus out. It is set only once a key is pressed, since removing it is slow:
+    // the browser then restyles the whole tab.
     const closeToKeys = () => tab.toggleAttribute('inert', true)
     addEventListener('keydown', closeToKeys, {capture: true})
     return () => {

@@ -12,8 +12,8 @@ const osVersion = Hardware.osVersion ?? UNKNOWN
 /** Removes what Android refuses in a header, such as the Chinese letters of a model's name. */
 const printableAscii = (text: string) => text.replace(/[^\x20-\x7e]/g, '')
 
-// Sent to the server. Imitates the user agent of the phone's web view, which no library tells when
-// the app starts (see docs/workarounds.md).
+// Sent to the server. Imitates the user agent of the phone's web view, since no library can read
+// that one while the app starts (see docs/workarounds.md).
 const userAgent = printableAscii(
   `Mozilla/5.0 (Linux; Android ${osVersion}; ${model} Build/${Hardware.osBuildId ?? UNKNOWN}; wv) ` +
     'AppleWebKit/537.36 (KHTML, like Gecko) Version/4.0 Mobile Safari/537.36',

@@ -4,8 +4,8 @@ import type {GestureResponderEvent, Role} from 'react-native'
 import {admitPress, currentRun} from '@/core/presses'
 
 /**
- * A control is recognised by its label, so a stepper or a countdown must keep the same one while it
- * counts.
+ * A stepper or a countdown stays the same control while it counts, so its label is compared without
+ * the numbers.
  */
 export const withoutNumbers = (label = '') => label.replace(/[\d.,:]+/g, '').trim()
 

@@ -13,7 +13,7 @@ type Draft = Omit<WithdrawalRequest, 'pin'>
 
 /**
  * Asks for the PIN, then sends a withdrawal. `tell` gets the result. If no answer comes,
- * `DoWithdrawal` tells the member itself.
+ * `DoWithdrawal` shows a notice instead of calling it.
  */
 export function useWithdrawal(payer: Payer, tell: (verdict: Verdict) => void) {
   const sending = DoWithdrawal()

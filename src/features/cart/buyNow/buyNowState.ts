@@ -25,7 +25,7 @@ type Checkout = {
   hasAskedForMethods: boolean
   /**
    * True once the member has tried to pay with these `methods`. The next try loads them again,
-   * since the server accepts only its newest list.
+   * since the server accepts a payment only for its newest list.
    */
   wasPaymentTried: boolean
   method: ChosenMethod | null

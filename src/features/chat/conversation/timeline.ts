@@ -75,8 +75,8 @@ export const hasRow = (
 ) => matchRows(loaded, lives).has(live)
 
 /**
- * The order in which `matchRows` looks for messages among the loaded ones. Unsent ones come last,
- * since the server may not have them.
+ * The order in which `matchRows` looks for messages among the loaded ones. Unsent ones come last:
+ * the server may not have them, and they could take the copy of a sent one.
  */
 const SUREST_FIRST: LiveMessage['state'][][] = [['pushed'], ['sent'], ['sending', 'failed']]
 

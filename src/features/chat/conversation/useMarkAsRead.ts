@@ -35,8 +35,8 @@ type Seen = {
   loaded: ChatMessage[]
   lives: LiveMessage[]
   /**
-   * The newest message's text, if the inbox or a push has already marked it as read. A chat opened
-   * from a product or an order gets the word "member", which matches no message.
+   * The newest message's text, if the inbox or a notification opened the chat: they mark it as
+   * read. Other screens pass "member", which matches no message.
    */
   lastMessage: string | undefined
 }

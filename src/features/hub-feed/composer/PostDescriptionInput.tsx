@@ -21,8 +21,8 @@ const PLACEHOLDER = 'Apa yang sedang kamu pikirkan...'
 
 type Props = {
   /**
-   * Gets the top edge of the list of members to mention when it appears, so that the parent can
-   * scroll to it.
+   * Called when the list of members to mention appears. Gets the list's top edge, so that the
+   * parent can scroll to it.
    */
   onSuggest: (top: number) => void
 }

@@ -22,8 +22,8 @@ import {
 import type {PostReactionKind, SentPost} from './types'
 
 /**
- * True once the member has deleted a post, or tried to. Each further page of a feed is then loaded
- * with the one before it, where a post may have moved.
+ * True once the member has deleted a post, or tried to. Posts may then have moved to an earlier
+ * page, so with each further page, the page before it is loaded again.
  */
 const aDeletesPosts = memberCell('deletesPosts', false)
 

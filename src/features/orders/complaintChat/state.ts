@@ -36,8 +36,8 @@ export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller
   const ofItem = cases?.data?.filter(row => row.transaction_detail_id === transactionId) ?? []
   const code = bareCode(name)
   const found = isSeller ? ofItem : ofItem.filter(row => code && bareCode(row.code) === code)
-  // For a seller, `name` may be the item's code, which all its complaints share. Then this returns
-  // true only if all of them are closed.
+  // For a seller, `name` may be the order item's code instead of the complaint's. So this is true
+  // only if all complaints about the item are closed.
   return found.length > 0 && found.every(row => row.status_code === ComplaintStatus.finished)
 }
 

@@ -54,7 +54,8 @@ export async function claimNewPost(
 }
 
 /**
- * Checks whether the server has saved an edit. `onSeen` gets the post's current photos or video.
+ * Finds out whether the server has saved an edit: true or false in `status`, or undefined without
+ * an answer. `onSeen` gets the post's current photos or video.
  */
 export async function fetchSentEdit(
   draft: PostDraft,

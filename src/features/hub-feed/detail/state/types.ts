@@ -22,8 +22,8 @@ export type TimelineComment = Shaped<typeof commentShape> & {
 export type UnsentComment = TimelineComment & {
   words: HubWords
   /**
-   * Set if the answer was lost: the ids of older comments. The next try first looks for the sent
-   * one among the others.
+   * Set if the answer was lost: the ids of the comments that were there before. The next try first
+   * checks whether a newer one is this comment.
    */
   unansweredAfter?: string[]
 }

@@ -61,7 +61,10 @@ export function AfterInputVoucher(props: ScreenProps<'AfterInputVoucher'>) {
   )
 }
 
-/** Returns to the list of codes when the new ones are saved or the PIN is missing. */
+/**
+ * Returns to the list of codes when the new ones are saved, or when the PIN is missing: the list
+ * asks for it.
+ */
 function useReturnToCodeList({
   navigation,
   route,
@@ -72,7 +75,6 @@ function useReturnToCodeList({
   const {variationId} = route.params
 
   useEffect(() => {
-    // Returns to the list of codes, which asks for the PIN if it is missing.
     if (isInFront && (!pin || isStored)) navigation.popTo('Voucher', {variationId})
   }, [isInFront, pin, isStored, navigation, variationId])
 }
