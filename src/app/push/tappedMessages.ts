@@ -27,8 +27,8 @@ const OPENERS: Record<PushSubject, ((data: PushData, title: string) => void) | n
 }
 
 /**
- * Opens the screen that a tapped notification is about. If it announces one of the marketplace's
- * events, only the app opens.
+ * Opens the screen that a tapped notification is about. For an event (listed in the inbox's "Event"
+ * tab), the app opens without going to a screen.
  */
 export function handleTappedMessage({notification, data}: PushMessage) {
   const subject = pushSubjectOf(data?.type)

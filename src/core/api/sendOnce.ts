@@ -34,7 +34,10 @@ export async function sendOnce<Data>({
   return agreed(found) ? found : undefined
 }
 
-/** Records that belong to earlier requests, such as "comment/12". `claimRecord` skips them. */
+/**
+ * Records that were already matched with the request that created them, such as "comment/12". A
+ * later request with the same text must not get them too.
+ */
 const aClaimedRecords = memberCell<string[]>('@app/answers', [])
 
 /** Call it for each new comment, post or reply, so that no later `claimRecord` finds it. */

@@ -133,7 +133,8 @@ export type RecordOf<Of> = Flat<
 >
 
 /**
- * A `record` within another one is required: wrap it in `optional` if the server may leave it out.
+ * The shape of an object. If an inner `record` is missing, the outer one can't be read either: wrap
+ * it in `optional` if the server may leave it out.
  */
 export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
   const named = Object.entries(fields)

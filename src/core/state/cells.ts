@@ -173,8 +173,8 @@ export function setterForCurrentMember(): Setter {
 }
 
 /**
- * Changes a value that `setMemberAside` keeps for the member's return. Until its `empty` is called,
- * the value is still in the cell.
+ * Changes a value of a member whose session was refused. Until the `empty` of `setMemberAside` has
+ * put it aside, it is still in its cell.
  */
 function changeAside<T>(target: Cell<T>, change: (held: T) => T): void {
   const values = absent?.values

@@ -31,6 +31,9 @@ const SHORTCUTS = [
 export const ListStatus = (translate: Translate = translator): TransactionStatusOption[] =>
   STATUS_LABELS.map((key, value) => ({label: translate(key), value}))
 
-/** The account page's shortcuts to orders of one status. For `translate`, see `ListStatus`. */
+/**
+ * The account page's shortcuts to orders of one status. Components pass the result of
+ * `useTranslator()`, so that a change of language redraws them.
+ */
 export const menusTransaction = (translate: Translate = translator) =>
   SHORTCUTS.map(shortcut => ({...shortcut, title: translate(STATUS_LABELS[shortcut.statusIndex])}))

@@ -15,8 +15,8 @@ type Props = {item: ProductListItem; look: Look}
 /** The price, and the price before the discount. */
 export function PriceLines({item, look}: Props) {
   const discount = discountLabel(item)
-  // An empty line makes a card without a discount as high as the others. It is above the price in a
-  // detailed card, otherwise below.
+  // Makes a card without a discount as high as the others. A detailed card has an empty row above
+  // the price instead.
   const emptyLine = !discount && !look.isDetailed && {marginBottom: look.oldPrice.style.height}
 
   return (

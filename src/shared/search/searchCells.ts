@@ -20,7 +20,10 @@ export const aSetSearchHistory = memberCell('setSearchHistory', '')
 /** The current search in the member search. Empty while the field is empty. */
 export const aSetSearchProfileTimeline = memberCell('setSearchProfileTimeline', '')
 
-/** Call it before a screen closes, so that a member search below it shows its last results. */
+/**
+ * Call it before a screen closes: the one below may be the member search, which then shows its last
+ * results again.
+ */
 export function restoreMemberSearch(indexInStack: number) {
   // No member search can lie below a stack's first two screens, so the last search is forgotten.
   if (indexInStack <= 1) resetCell(aSetSearchHistory)

@@ -8,8 +8,8 @@ import type {HtmlElement, HtmlNode} from './parseHtml'
 import {isBlock, TAG_STYLES} from './tags'
 
 /**
- * Draws an element with its `children`, and with line breaks around a paragraph. If it returns
- * undefined, `HtmlView` draws the element.
+ * Lets the caller of `HtmlView` draw some elements, including a paragraph's line breaks. It returns
+ * undefined for those that `HtmlView` should draw.
  */
 export type RenderNode = (node: HtmlElement, children: ReactNode) => ReactNode
 

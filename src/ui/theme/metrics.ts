@@ -33,8 +33,8 @@ export const radius = scale('round', RADII)
 
 const MAX_COLUMN_WIDTH = 430
 /**
- * On a device up to this wide, the app fills the screen, since thin margins would look like a
- * fault. Browsers always use the column.
+ * On a device up to this wide, the app fills the screen: a column of `MAX_COLUMN_WIDTH` would leave
+ * thin margins, which look like a fault.
  */
 const WIDEST_PHONE = 500
 

@@ -35,8 +35,7 @@ export function SellerBalanceHistory() {
   function refresh() {
     const isOnFirstPage = movements.pages.length <= 1
     if (isOnFirstPage) choose(undefined)
-    // If `choose` changes the days, the list loads by itself. If they stay the same, it needs
-    // `reload`.
+    // Choosing the last week loads the list, unless it was already chosen. Then `reload` has to.
     if (!isOnFirstPage || rangeText(range) === rangeText(lastWeek())) void movements.reload()
   }
 

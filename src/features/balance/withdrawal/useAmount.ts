@@ -13,8 +13,8 @@ export function useAmount(payer: Payer, balance: number) {
   const aAmount = aWithdrawalAmount[payer]
   const [{value, by}, choose] = useCell(aAmount)
   const wholeBalance = Math.max(0, Math.floor(balance))
-  // If the balance has changed since "Tarik Semua" was ticked, the tick disappears, but the amount
-  // stays.
+  // If the balance has changed since "Tarik Semua" ("withdraw all") was ticked, the tick
+  // disappears, but the amount stays.
   const isAll = by === 'all' && value === wholeBalance
   useEffect(() => () => resetCell(aAmount), [aAmount])
 

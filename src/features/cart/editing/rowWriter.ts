@@ -48,8 +48,8 @@ export function createRowWriter(key: string) {
 
   /** Runs `work` after all earlier work. Resolves to false if it has failed or could not run. */
   function inTurn(work: (turn: Turn) => Promise<boolean>, change?: RowChange) {
-    // A guest's work doesn't start. Its `store.set` can only write for the guest, so after a
-    // sign-in, the work would count as running for ever.
+    // Nothing runs for a guest: after a sign-in, `store.set` couldn't remove the guest's work from
+    // `aTurns`, and the cart would seem busy for ever.
     if (!readCell(sIsMember)) return Promise.resolve(false)
     const earlier = readCell(aTurns).at(-1)?.ending
     const discardsAtStart = discardCount

@@ -19,8 +19,8 @@ type Basket<Cancelled> = {
 }
 
 /**
- * Codes that `renew` removed because their discount had changed. If applied again, they aren't
- * checked: a discount that changes each time would stop every payment.
+ * Codes that `renew` removed before a payment because their discount had changed. If applied again,
+ * they aren't checked: a discount that changes each time would stop every payment.
  */
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 

@@ -15,7 +15,8 @@ export async function checkPrices(design: CartDesign, categories: PaymentCategor
   const shownTotal = shownSubtotal + method.layanan_fee + method.payment_fee
   if (wholeNumber(method.transaction_total) <= shownTotal) return 'asShown'
 
-  // The total may be higher for another reason. The subtotals contain only prices, so they decide.
+  // A higher total doesn't prove that prices have risen. Higher subtotals do, since they contain
+  // only prices.
   const answer = await design.api.getCartlist()
   const {subTotal} = SubTotalCounting(splitCart(answer?.data ?? []).ready_stock)
   // The server has just calculated a total, so the cart can't be empty: a subtotal of 0 means that

@@ -76,8 +76,8 @@ export const allCartLines = () =>
   [aCartLists, aCartListNoItem, aCartListStoreClosed].flatMap(stores => linesOf(readCell(stores)))
 
 /**
- * Removes the paid lines. The answer for an empty cart may lack `data`, which `receiveCart` accepts
- * only if the app has no lines either.
+ * Removes the paid lines. If they stayed, `receiveCart` would ignore an answer without `data`,
+ * which the server may send for an empty cart.
  */
 export function dropPaidLines(set: Setter) {
   set(aCartLists, stores => {

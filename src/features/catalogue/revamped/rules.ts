@@ -5,7 +5,6 @@ import type {CatalogueQuery, CategoryRecord, FilterOption} from '../api/types'
 import {DEFAULT_FILTERS, generateParamFilter, INSTANT_CATEGORY_ID, type Filters} from '../rules'
 import type {Presets} from '../state/presets'
 
-/** The page's parameters, with the category of one of its tabs. */
 export type TabParams = ListingParams & {categoryId: string}
 
 export type ListingMode = 'search' | 'brand' | 'instant' | 'kilat' | 'section'
@@ -75,7 +74,7 @@ export function listingOf(tab: TabParams, filters: Filters): Listing {
       kind: 'allProduct',
       query: {
         ...query,
-        // The API expects "0" for all categories here, where `query` has an empty text.
+        // This endpoint needs "0" for all categories, not "" as in `query.category`.
         category: categoryId,
         server: query.brand ? query.server : '',
         filterInstant: isInstant ? '1' : '0',

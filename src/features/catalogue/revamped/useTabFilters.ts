@@ -71,14 +71,14 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   const variant = withId(variants, choices.variant?.id ?? presets?.variantId) ?? ALL_VARIATIONS
   const loadsVariants = variantList.status === 'loading'
   // Products are requested by the variation's name, so a preset `variantId` has to wait for the
-  // list of variations.
+  // list of variations. Once a filter was changed, it doesn't, since waiting hides the filter bar.
   const awaitsVariant =
     Boolean(presets?.variantId) && loadsVariants && choices === opening && !isOutOfPatience
 
   const filters: Filters = {...DEFAULT_FILTERS, ...applied, server, group, variant}
 
-  // A brand picked in the sheet changes `filters` at once. Until the member presses "Terapkan", a
-  // search goes on with these earlier ones.
+  // The filters from before a change in the sheet. A search goes on with them until "Terapkan" is
+  // pressed, although a picked brand already changes `filters`.
   const [searchedWith, setSearchedWith] = useState<Filters>()
 
   function changeSheet(change: Partial<SheetChoices>) {
@@ -102,9 +102,7 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
     options: {brands, groups, servers, variants},
     /** True while the variations of a brand load. Without a brand there are none. */
     expectsVariants: loadsVariants && Boolean(brandId),
-    /**
-     * True once the tab has its first filters. It must stay true, or the filter bar disappears.
-     */
+    /** Whether the tab has its first filters. Until then, a placeholder hides the filter bar. */
     isSettled: !awaitsOptions && !awaitsVariant,
     changePending: changeSheet,
     dropPending: () => setChoices(dropPending),

@@ -115,8 +115,8 @@ function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
   if (!saysTheSame(row, message)) return false
   // A message can be loaded before its push arrives. Both have the same time from the server.
   if (state === 'pushed' && row.chat_created === message.chat_created) return true
-  // `follows` is the newest message before this one. If it is unknown, only the time rules out an
-  // older message with the same text.
+  // `follows` is the newest message before `message`, or null if there was none. If it is
+  // undefined, only the time tells `row` from an older message with the same text.
   if (follows === undefined)
     return !isUnsent(state) && timeOf(row) >= timeOf(message) - CLOCK_SLACK_MS
   return follows === null || newerFirst(row, follows) < 0

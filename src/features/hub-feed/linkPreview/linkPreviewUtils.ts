@@ -22,8 +22,8 @@ export const REGEX_VIDEO_CONTENT_TYPE = /video/
 const IMAGE_LIMIT_MS = 5000
 
 /**
- * Makes an image's URL absolute. "/a.png" is appended to the page's whole URL, not to the host as
- * in a browser.
+ * Makes an image's URL absolute. Unlike in a browser, a path such as "/a.png" is appended to the
+ * page's whole URL, not to its host.
  */
 export function getActualImageUrl(pageLink: string, imageUrl = '') {
   const address = imageUrl.trim()

@@ -48,7 +48,7 @@ export function useTopUpRoad() {
     resultRoute: () => ({name: RESULT}),
     endings: {
       // Here, `paid` only means that the server accepted the top-up. The result screen says how to
-      // pay, so it opens even after the member has left.
+      // pay, so it opens even if the member has gone to another screen.
       paid: result => (navigation.isFocused() ? replaceRoute(RESULT) : pushDestination(result)),
       refused: message => showSnackbar(message, SNACKBAR_LONG_MS),
       unknown: tellUnknownOutcome,

@@ -15,7 +15,7 @@ export type VariationForm = ReturnType<typeof useVariationForm>
 
 /**
  * The values of the variation form. `save` writes them to the product's draft. `cancel` writes only
- * the voucher codes, which the seller has already confirmed.
+ * the voucher codes, which the seller has already confirmed on another screen.
  */
 export function useVariationForm(askedPosition: number | undefined) {
   const variations = useCellValue(aVariationDataAddProduct)
