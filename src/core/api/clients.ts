@@ -21,8 +21,8 @@ export type ClientRequest = Partial<Pick<HttpRequest, 'method' | 'body' | 'timeo
 }
 
 /**
- * What `apiClientIntercepted` returns after a failed request. It rejects only after a 400 or 404,
- * while `apiClient` rejects after every failure.
+ * What `apiClientIntercepted` returns after a failed request. Only after a 400 or 404 does it
+ * reject, as `apiClient` does after every failure.
  */
 export type Intercepted = {ok: false; response?: HttpReply}
 

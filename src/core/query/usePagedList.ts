@@ -23,10 +23,7 @@ export type PagedListSource<Row, Extra = unknown> = {
   isLastPage?: (answer: PagedResponse<Row> & Extra, page: number) => boolean
   /** While false, nothing is requested, and the list counts as loading. */
   enabled?: boolean
-  /**
-   * How long loaded rows count as fresh. A screen that opens within this time shows them without a
-   * new request.
-   */
+  /** A screen that opens within this time shows the loaded rows without a new request. */
   freshForMs?: number
 }
 

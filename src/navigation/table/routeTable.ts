@@ -32,5 +32,8 @@ export const namesOf = (table: RouteTable) => Object.keys(table) as RouteName[]
 export const titleOf = ({title, titleKey}: RouteLook, translate: Translate) =>
   titleKey ? translate(titleKey) : title
 
-/** The current route's look, for a spinner or a message in place of its screen. */
+/**
+ * The current route's title and header, for a spinner or a message that takes the place of its
+ * screen.
+ */
 export const RouteLookContext = createContext<RouteLook>({})

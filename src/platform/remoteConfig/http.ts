@@ -5,7 +5,7 @@ import type {RemoteConfigService} from './contract'
 
 export const REMOTE_CONFIG_KEY = '@REMOTE_CONFIG'
 
-/** @param activeAtLoad the first values; if null, `restore` loads those of the last fetch */
+/** @param activeAtLoad the values to start with; if null, `restore` loads the last fetched ones */
 export function createHttpRemoteConfig(
   activeAtLoad: Record<string, unknown> | null,
 ): RemoteConfigService {

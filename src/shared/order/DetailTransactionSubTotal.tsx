@@ -13,7 +13,9 @@ type TimeProps = {
   isKilat?: boolean
   isVoucherStatus?: string
   productKilatTimestamp?: string | null
-  /** The time left until the order is completed or cancelled by itself, in the server's words. */
+  /**
+   * The time left until the order is completed or cancelled automatically, in the server's words.
+   */
   estimated?: string | null
 }
 

@@ -19,8 +19,8 @@ type Props = {
   /** Called by the back key; in a browser, by Escape and Back. */
   onRequestClose?: () => void
   /**
-   * What a browser's screen reader calls the sheet or dialog. A change of label also marks new
-   * content: the second press of a double tap can't act on it.
+   * What a browser's screen reader calls the sheet or dialog. A new label also means new content,
+   * in which the second press of a double tap does nothing.
    */
   label?: string
   children: ReactNode

@@ -9,7 +9,7 @@ import type {defaultFieldValue} from '../settings/accountSettingState'
 type Props = {form: Form<typeof defaultFieldValue>; isSaving: boolean; onSubmit: () => void}
 
 export function PasswordForm({form, isSaving, onSubmit}: Props) {
-  // Errors usually appear when a field loses the focus, but this last field may never lose it.
+  // Shows errors while the member types, since this last field may never lose the focus.
   function repeat(rePassword: string) {
     form.change({rePassword})
     const {password} = form.values

@@ -96,7 +96,10 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
     return remove(turn)
   }
 
-  /** For a promo that a change to the order has made invalid. */
+  /**
+   * Removes the promo and tells the member. For an order that has changed, or a promo that may be
+   * replaced.
+   */
   function end(turn: Turn) {
     tellEnded(readCell(aPromo))
     return drop(turn)

@@ -20,7 +20,6 @@ import type {HomeRow} from './rules'
 import {useHomeList} from './useHomeList'
 import type {OnScroll} from './useScrollOffset'
 
-/** The list first draws three sections, which fill a phone's screen. */
 const FIRST_SCREENFUL = {initialDrawBatchSize: 3}
 
 /** The home's banners, the sections that the server sends, and a grid of products at the end. */

@@ -16,10 +16,7 @@ const messageFields = {
   ...each(text, 'sender_code', 'admin_name', 'is_message', 'is_read_member', 'is_read_store'),
 }
 const messageShape = record(messageFields)
-/**
- * One message of a complaint chat. `resolusi` is its text; `reason` is why the complaint was
- * opened.
- */
+/** `resolusi` is the text; `reason` is why the complaint was opened. */
 export type ComplaintMessage = Shaped<typeof messageShape>
 
 const detailShape = record({reason: text, receiver_name: text, store_rating: number})

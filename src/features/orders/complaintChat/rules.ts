@@ -30,10 +30,7 @@ export const unreadMessageId = (messages: ComplaintMessage[], memberCode: string
 export const statesReason = ({reason, resolusi}: ComplaintMessage) =>
   reason !== '' && reason === resolusi
 
-/**
- * Whether somebody else has filed the complaint. If so, this member is the seller, since only
- * buyers can complain.
- */
+/** If true, this member is the seller, since only buyers can complain. */
 export function isFiledByOther(messages: ComplaintMessage[], memberCode: string | undefined) {
   const opening = messages.findLast(message => message.is_message !== '1')
   if (!memberCode || !opening || !statesReason(opening) || checkIsAdmin(opening)) return false

@@ -23,7 +23,6 @@ export function useStoreDashboard() {
     store,
     figures,
     name: store.data?.member_store_name ?? (ownProfile?.store_name || 'My Store'),
-    /** The slug of the store's public page. */
     slug: store.data?.member_store_url || ownProfile?.store_url,
     isFetching: store.isFetching || figures.isFetching,
     hasFailed: store.hasFailed || figures.hasFailed,

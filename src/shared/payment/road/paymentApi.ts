@@ -66,10 +66,7 @@ export const getSnapUrl = (payment: Payment, paymentList: PaymentCategory[]) =>
 
 type BuyNowLine = {product_variation_id: string | number; transaction_subtotal?: Amount}
 
-/**
- * Pays for a buy-now order. Unlike for a cart, the signature contains the exact amount, not a whole
- * number.
- */
+/** The signature contains the exact amount, not a whole number as for a cart. */
 export const payProcessBuyNow = (payment: Payment, line: BuyNowLine | null) =>
   payProcess(payment, Number(line?.transaction_subtotal) || 0, {
     variationid: line?.product_variation_id ?? '',

@@ -25,7 +25,10 @@ export function ProductPair({products: [left, right]}: {products: ProductListIte
 
 type Props = {status: 'loading' | 'failed' | 'ready'; onRetry: () => void}
 
-/** Replaces the home's other products while they load, after a failure, or if there are none. */
+/**
+ * Takes the place of the product grid at the end of the home while it loads, after a failure, or if
+ * it is empty.
+ */
 export function NoOtherProducts({status, onRetry}: Props) {
   const words = useEmptyWords()
 
@@ -34,7 +37,7 @@ export function NoOtherProducts({status, onRetry}: Props) {
       {status === 'loading' ? (
         <CardsShimmer columns={2} />
       ) : (
-        // Keeps the message at the top, since the middle of this high area is off the screen.
+        // Keeps the message at the top, since the middle of this tall area is off the screen.
         <View>
           {status === 'failed' ? <LoadFailure onRetry={onRetry} /> : <Empty {...words} />}
         </View>
