@@ -12,7 +12,7 @@ process.env.EXPO_METRO_CACHE_OUTPUT_DIR ??= fromRoot('.cache', 'metro')
 // start`, a developer would work on the real server.
 if (process.env.NODE_ENV === 'development' && !process.env.EXPO_NO_DOTENV) {
   throw new Error(
-    'Use `npm run dev`, or set EXPO_NO_DOTENV=1. Otherwise the app would talk to the server in .env.',
+    'Use `npm run dev`. With `npx expo start`, the app would talk to the server in .env.',
   )
 }
 

@@ -63,8 +63,8 @@ const REFUSED_SETTINGS = [
 ]
 
 /** Payment keys as they may stand in `.env`. Expo would change the first ones. */
-const CHANGED_KEYS = ['ab$cd', "'ab$cd'", 'ab#cd', '${OTHER}']
-const KEPT_KEYS = ['ab\\$cd', "'ab#cd'", 'abcd # a comment']
+const CHANGED_KEYS = ['ab$cd', "'ab$cd'", 'ab#cd', '"ab#c"d"', '${OTHER}']
+const KEPT_KEYS = ['ab\\$cd', "'ab#cd'", 'a+b/c=', 'abcd # a comment']
 
 const cleanEnv: NodeJS.ProcessEnv = {
   ...process.env,

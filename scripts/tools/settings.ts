@@ -60,19 +60,23 @@ export function carriesSandboxKeys() {
 }
 
 /**
- * Stops the build if Expo would change a payment key of these `.env` files. There, `$` refers to a
- * variable and `#` begins a comment, so Expo reads both `ab$cd` and `ab#cd` as "ab". A server
- * refuses payments that are signed with such a key.
+ * Stops the build if a payment key stands in the `.env` files otherwise than Expo reads it: both
+ * `ab$cd` and `ab#cd` become "ab". A server refuses payments that are signed with such a key.
  */
 export function refuseCutKeys(files: string) {
   const read = parseEnv(files)
-  // A "+" has no meaning in these files, so this contains the whole keys. Only a `#` after a space
-  // stays, since it does begin a comment.
-  const whole = parseEnv(files.replace(/(?<!\\)\$|(?<=\S)#/g, '+'))
+  const written = files.replaceAll('\\$', '$')
   for (const name of PAYMENT_KEYS) {
-    if (read[name]?.replace(/[$#]/g, '+') === whole[name]?.replace(/[$#]/g, '+')) continue
+    const key = read[name]
+    // A key in the shell overrides the files.
+    if (key === undefined || process.env[name]) continue
+    const wholeKey = new RegExp(
+      `\\b${name}\\s*=\\s*(["'\`]?)${RegExp.escape(key)}\\1(\\s*|\\s+#.*|#\\s.*)$`,
+      'm',
+    )
+    if (wholeKey.test(written)) continue
     throw new Error(
-      `Expo would change ${name}: in .env, write \\$ for $, and put a value with # in quotes.`,
+      `Expo would change ${name}: in .env, write \\$ for $, and put a value with # in quotes. Or set it in the shell.`,
     )
   }
 }
