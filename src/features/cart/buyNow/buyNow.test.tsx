@@ -59,13 +59,17 @@ async function comeBack() {
   await pass(600)
 }
 
-/** The server keeps the note, both its answers are lost, and the member cancels the note. */
-async function cancelUnansweredNote() {
-  sandbox.fail({path: MP_BUY_NOW_UPDATE, afterWork: true, cut: true, times: 2})
+/**
+ * The server keeps the note, but its answer is lost. The note is sent once more, and after that
+ * answer the member cancels it.
+ */
+async function cancelUnansweredNote(second: object = {cut: true}) {
+  sandbox.fail({path: MP_BUY_NOW_UPDATE, times: 1, ...second})
+  sandbox.fail({path: MP_BUY_NOW_UPDATE, times: 1, afterWork: true, cut: true})
   await fireEvent.press(screen.getByTestId('buyNowNotesTI'))
   await fireEvent.changeText(screen.getByLabelText('Catatan'), 'Akun orang lain')
   await press('Simpan Catatan')
-  await screen.findByText('Gagal mengganti quantity atau catatan.')
+  await screen.findByText(/^Gagal mengganti|^Catatan tidak berubah/)
   await press('Batalkan')
 }
 
@@ -272,6 +276,21 @@ test.each([
   await screen.findByText(/silakan mulai lagi dari halaman produk/)
 })
 
+test('a late verdict at the return from the web does not close the next order', async () => {
+  await sandbox.setSwitches({WEB_PAYMENT: true})
+  await buyAtOnce(instant)
+  await confirmPurchase()
+  const gone = {status: false, message: 'Pesanan tidak ditemukan'}
+  const late = sandbox.fail({path: MP_BUY_NOW_CHECKOUT, times: 1, hold: true, body: gone})
+  await comeBack()
+  await sent(MP_BUY_NOW_CHECKOUT, 2)
+  await perform(goBack)
+  await buyAtOnce(kilat)
+  late.release()
+  await pass(2_000)
+  expect(screen.getByText(kilat.name)).toBeOnTheScreen()
+})
+
 test('a return from paying on the web does not forget a cancelled note that the server may have', async () => {
   await sandbox.setSwitches({WEB_PAYMENT: true})
   await buyAtOnce(instant)
@@ -415,7 +434,6 @@ describe('after an answer that failed, what is shown is what is bought', () => {
   test.each([
     {cut: true},
     {body: {status: true, message: 'Penjualan produk ini sudah selesai', data: []}},
-    {body: {status: true}},
   ])('a note, which stops the payment while its cancel is answered with %j', async answer => {
     await buyAtOnce(instant, /^Bank Samudra/)
     sandbox.fail({path: MP_BUY_NOW_UPDATE, times: 2, ...answer})
@@ -427,6 +445,15 @@ describe('after an answer that failed, what is shown is what is bought', () => {
     await paysInFull(instant.price)
     expect(sandbox.state.orders.book.at(-1)?.items).toMatchObject([{note: ''}])
   })
+})
+
+test('a note that the server refuses only because it has it is not paid for after its cancel', async () => {
+  await buyAtOnce(instant, /^Bank Samudra/)
+  await cancelUnansweredNote({body: {status: false, message: 'Catatan tidak berubah'}})
+  await payable()
+  await confirmPurchase()
+  await routeOpens('PaymentConfirmationBuyNow')
+  expect(sandbox.state.orders.book.at(-1)?.items).toMatchObject([{note: ''}])
 })
 
 test('a refused note stays in its sheet; a saved one takes a waiting quantity along', async () => {

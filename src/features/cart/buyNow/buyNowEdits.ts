@@ -1,4 +1,4 @@
-import {failureMessage, isVerdict, outcomeOf} from '@/core/api/envelope'
+import {agreed, failureMessage, isVerdict, outcomeOf} from '@/core/api/envelope'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
 import {buyNowCheckoutBody} from '@/shared/payment/checkoutRequest'
@@ -94,8 +94,9 @@ const demandResend = ({set}: Turn, {notes}: CartProductRecord) =>
 /** If the load fails, the old list and the chosen method stay. */
 async function reloadMethods(turn: Turn, line: CartProductRecord) {
   const answer = await askForMethods(line)
+  if (turn.isDropped()) return undefined
   const categories = acceptedData(answer)
-  if (categories?.length && !turn.isDropped()) holdMethods(categories, turn)
+  if (categories?.length) holdMethods(categories, turn)
   return answer
 }
 
@@ -127,7 +128,8 @@ async function resendLine(turn: Turn) {
   if (order) return followOrder(order, line, turn)
   // The server may refuse a note that it already has. So after a refusal, an unchanged note counts
   // as saved.
-  const isNoteKept = edit.note === line.notes && outcomeOf(answer) !== 'unknown'
+  const isNoteKept =
+    edit.note === line.notes ? outcomeOf(answer) !== 'unknown' : agreed(answer) && !answer.reason
   // An unsaved note stops the payment, since it may say where to deliver.
   if (edit.note !== undefined && !isNoteKept) {
     showSnackbar(failureMessage(answer))

@@ -125,8 +125,12 @@ export function orderOf(answer: Answer<CartStoreRecord[]>): BuyNowOrder | undefi
  */
 export async function sendForOrder(request: () => Promise<Answer<CartStoreRecord[]>>) {
   const answer = await request()
+  if (orderOf(answer) || outcomeOf(answer) === 'refused') return answer
+
   // A second request does no harm, even if the server has carried out the first.
-  return orderOf(answer) || outcomeOf(answer) === 'refused' ? answer : request()
+  const second = await request()
+  // The server may refuse it only because it has carried out the first.
+  return second && !second.status ? {...second, isUncertain: true} : second
 }
 
 export function holdOrder(set: Setter, {store, line}: BuyNowOrder) {
