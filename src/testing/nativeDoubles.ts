@@ -62,6 +62,9 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 globalThis.fetch = async (url, init) => phone.fetch(String(url), init)
 // `Response` is Node's here, and it throws when a body made with Expo's streams is cancelled.
 Object.assign(globalThis, {ReadableStream})
+// React asks for the time very often. React Native's preset answers with a `jest.fn`, which is slow,
+// since it records every call.
+performance.now = Date.now
 
 // The app ignores presses that follow each other too fast (`core/presses.ts`), but presses without
 // a time always count. So tests need no pauses, and a test of double taps gives its presses a time.
