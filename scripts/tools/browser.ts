@@ -28,17 +28,21 @@ export async function findBrowser(): Promise<string> {
     return chosen
   }
 
-  const installed = usualPlaces().find(path => existsSync(path) && starts(path))
-  if (installed) return installed
-
-  if (process.platform !== 'linux' || process.arch !== 'x64') {
-    throw new Error('No browser found: install Google Chrome or Chromium, or set CHROME_PATH.')
+  const hasBundled = process.platform === 'linux' && process.arch === 'x64'
+  if (hasBundled) {
+    // An installed browser comes second: it spends much processor time on a window for each page.
+    const {default: bundledChromium} = await import('@sparticuz/chromium')
+    const bundled = await bundledChromium.executablePath()
+    if (starts(bundled)) return bundled
   }
 
-  const {default: bundledChromium} = await import('@sparticuz/chromium')
-  const bundled = await bundledChromium.executablePath()
-  if (starts(bundled)) return bundled
-  throw new Error('The browser lacks libraries: sudo apt-get install libnss3 libnspr4 libexpat1')
+  const installed = usualPlaces().find(path => existsSync(path) && starts(path))
+  if (installed) return installed
+  throw new Error(
+    hasBundled
+      ? 'The browser lacks libraries: sudo apt-get install libnss3 libnspr4 libexpat1'
+      : 'No browser found: install Google Chrome or Chromium, or set CHROME_PATH.',
+  )
 }
 
 function usualPlaces(): string[] {
