@@ -34,6 +34,8 @@ module.exports = {
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
   setupFiles: ['<rootDir>/src/testing/nativeDoubles.ts'],
   setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
+  // Jest's default is one worker fewer. But the tests often wait for answers and timers.
+  maxWorkers: '100%',
   // A worker keeps the compiled code of every test file that started the whole app. Above this
   // size, Jest replaces the worker.
   workerIdleMemoryLimit: '700MB',
