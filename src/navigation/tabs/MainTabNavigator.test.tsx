@@ -4,7 +4,7 @@ import {BackHandler} from 'react-native'
 import {activateSession, beginSession, refuseSession} from '@/core/member/session'
 import {pushRoute, resetRoot} from '@/core/navigation/openRoute'
 import type {PrevRoute} from '@/core/navigation/routes'
-import {writeCell} from '@/core/state/cells'
+import {readCell, writeCell} from '@/core/state/cells'
 import {delay} from '@/core/timing'
 import {aCounterNotification} from '@/shared/notifications/counters'
 import {phone} from '@/testing/doubles/phone'
@@ -49,10 +49,13 @@ test('the bar gives way to a deeper screen and to the keyboard', async () => {
 test('a refused session covers the open tab with the sign-in form, with the bar', async () => {
   await renderApp({as: 'buyer'})
   await perform(() => pushRoute('Comment', {timelineId: '5'}))
+  await perform(() => writeCell(aCounterNotification, {}))
   await perform(refuseSession)
   expect(await screen.findByText(/^Sesi kamu telah berakhir/)).toBeOnTheScreen()
   expect(hasTabBar()).toBe(true)
 
+  // Soon after the refusal, all member cells are emptied. The form is one of them.
+  await waitFor(() => expect(readCell(aCounterNotification)).toBeNull())
   await fireEvent.changeText(screen.getByLabelText('Email'), demoAccounts.buyer.email)
   await fireEvent.changeText(screen.getByLabelText('Kata Sandi'), demoAccounts.buyer.password)
   await fireEvent.press(screen.getByText('Masuk'))
