@@ -31,7 +31,11 @@ for (const visitor of ['guest', 'buyer', 'seller'] as const) {
     openRoutes(release, visitor, FLIPPED_SWITCHES, (route, fault) =>
       report(`${route}, ${visitor}, all switches flipped`, fault),
     ),
-  ])
+  ]).catch(fault => {
+    // An app that fails at its start has no routes to open.
+    report(`The routes, ${visitor}`, fault)
+    process.exit(1)
+  })
   routeCount += usual
 }
 const reportTaps = (fault: unknown) => report('Two taps on a busy phone', fault)
