@@ -1,4 +1,4 @@
-import {createContext, type Script} from 'node:vm'
+import {createContext, runInContext, type Script} from 'node:vm'
 import type {Sandbox} from '../../../sandbox/createSandbox.ts'
 import {storageOf, type Visitor} from '../../../sandbox/testing/visitors.ts'
 import type {AppHandle} from '../../../src/testing/phoneEntry.ts'
@@ -87,7 +87,11 @@ export function startPhone(
       isOn && receivers.get('RCTDeviceEventEmitter')?.().emit(name, value),
   })
 
-  release.runInContext(createContext(globals))
+  const context = createContext(globals)
+  // Hermes, the engine of phones, lacks these functions. Code that uses them has to fail here too.
+  const missing = ['Array.prototype.toSorted', 'Array.fromAsync', 'RegExp.escape']
+  for (const name of missing) runInContext(`delete ${name}`, context)
+  release.runInContext(context)
   const {RN$AppRegistry, appHandle} = globals as unknown as AppGlobals
   RN$AppRegistry.runApplication('main', {rootTag: 1, initialProps: {}})
 
