@@ -1,5 +1,3 @@
-// The formats, checks, settings and endpoints in one module, to import them together. The app
-// itself imports each from its own file, which loads less.
 export {
   SafeAreaInsetsContext,
   SafeAreaProvider,

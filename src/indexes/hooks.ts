@@ -1,5 +1,3 @@
-// The shared hooks in one module, to import them together. The app itself imports each from its own
-// file, which loads less.
 export {useBackBehave, useBackBehave as useHardwareBackButton} from '@/core/hooks/useBackBehave'
 export {useInvalidateSelector} from '@/core/hooks/useInvalidateSelector'
 export {useMountEffect} from '@/core/hooks/useMountEffect'

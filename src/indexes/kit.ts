@@ -1,5 +1,3 @@
-// The kit and the shared components in one module, to import them together. The app itself imports
-// each from its own file, which loads less.
 export {Button} from '@/ui/buttons/Button'
 export {TextInput} from '@/ui/input/TextInput'
 export {Text} from '@/ui/Text'

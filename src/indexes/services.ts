@@ -1,5 +1,3 @@
-// The shared services in one module, to import them together. The app itself imports each from its
-// own file, which loads less.
 export {DeviceInfo} from '@/core/DeviceInfo'
 export {firestoreServices} from '@/core/firestoreServices'
 export {hideSplashScreen} from '@/core/hideSplashScreen'

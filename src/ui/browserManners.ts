@@ -14,8 +14,8 @@ export const stopClicks: object = {}
 export const pressByKey = (_role?: string): object | undefined => undefined
 
 /**
- * Tells a browser's screen readers whether a button, such as a like, is chosen. On phones,
- * `aria-selected` does.
+ * Does nothing on phones, where `aria-selected` is enough. In a browser, tells screen readers
+ * whether a button, such as a like, is chosen.
  */
 export const pressedState = (_isChosen?: boolean): object | undefined => undefined
 
@@ -25,7 +25,10 @@ export const isHeldKey = (_event: NativeSyntheticEvent<unknown>): boolean => fal
 /** In a browser, the attribute `inert`: the Tab key, presses and screen readers skip the view. */
 export const inert: object = {}
 
-/** The `useNativeDriver` of every animation. Browsers have no such driver. */
+/**
+ * The `useNativeDriver` of every animation: true on phones, and false in browsers, which have no
+ * such driver.
+ */
 export const HAS_NATIVE_DRIVER: boolean = true
 
 /**
@@ -43,7 +46,10 @@ export const longPressOnEnter = (_label: string, _onLongPress?: () => void): obj
 /** In a browser, these props let the arrow keys step through a row of choices. */
 export const stepOnArrows: object = {}
 
-/** In a browser, which ignores `hitSlop`, an invisible child that enlarges a press area. */
+/**
+ * Draws nothing on phones. In a browser, which ignores `hitSlop`, it draws an invisible child that
+ * enlarges the press area.
+ */
 export const slopArea = (_hitSlop: number): ReactNode => null
 
 /** In a browser, these props keep the focus in a text field when a control beside it is pressed. */
@@ -55,5 +61,5 @@ export const keepFocus = {}
  */
 export const afterPress = (work: () => void) => work()
 
-/** Makes a field of several lines as high as its text. Only browsers need this style. */
+/** On phones, a field of several lines grows with its text. Browsers need this style for that. */
 export const growsWithText = {}

@@ -1,6 +1,9 @@
 import {asyncStorage, type StorageKey} from '../storage/asyncStorage'
 
-/** Saves the open screens after each navigation. Nothing reads them yet. */
+/**
+ * `setNavState` saves the open screens. Only saving is built so far, so `initialState` is always
+ * undefined.
+ */
 export function usePersistNav({storageKey = '@NAVIGATION_STATE'}: {storageKey?: StorageKey} = {}) {
   return {
     isNavReady: true,

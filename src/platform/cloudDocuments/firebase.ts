@@ -11,7 +11,7 @@ import type {CloudDocuments, DocumentFields} from './contract'
 
 const firestore = getFirestore()
 
-/** Turns Firestore's times into ISO texts, as a browser gets them from `http.ts`. */
+/** Turns Firestore's own time objects into ISO texts, which the rest of the app can read. */
 function toFields(stored: DocumentFields | undefined) {
   if (!stored) return null
   return Object.fromEntries(

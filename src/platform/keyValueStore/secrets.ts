@@ -11,8 +11,8 @@ const SEALED_PREFIX = 'aes-gcm:'
 /** A value that this version of the app saves only in encrypted form. */
 export type Secret = {
   /**
-   * @param plain the secret's entry in `AsyncStorage`, the plain storage. The entry is encrypted,
-   * unless an older version of the app has saved it.
+   * @param plain the secret's entry in `AsyncStorage`: plain text if an older version of the app
+   * has saved it, otherwise encrypted.
    */
   read(plain: string | null): Promise<string | null>
   write(value: string): Promise<void>

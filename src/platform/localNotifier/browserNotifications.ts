@@ -1,6 +1,6 @@
 /**
- * Dispatched on `window` for every notification, even if the browser may not show it. Tests listen
- * to it.
+ * Dispatched on `window` for every notification, even if the browser refuses to show it. Tests
+ * listen for this event.
  */
 const SHOWN_EVENT = 'nuvexa:notification'
 

@@ -2,7 +2,7 @@ import type {PickedFile, PickOptions, Size} from './contract'
 
 export const JPEG_QUALITY = 0.85
 
-/** Scales a size down to fit the bound, keeping its proportions. Never enlarges it. */
+/** Scales a size down to fit the bound, keeping its proportions. */
 export function fitted({width, height}: Size, bound?: Size): Size {
   const scale = bound ? Math.min(1, bound.width / width, bound.height / height) : 1
   const scaled = (length: number) => Math.max(1, Math.round(length * scale))

@@ -3,10 +3,7 @@ import type {GestureResponderEvent, Role} from 'react-native'
 
 import {admitPress, currentRun} from '@/core/presses'
 
-/**
- * A stepper or a countdown stays the same control while it counts, so its label is compared without
- * the numbers.
- */
+/** The part of a label that stays the same while a stepper or a countdown counts. */
 export const withoutNumbers = (label = '') => label.replace(/[\d.,:]+/g, '').trim()
 
 /**

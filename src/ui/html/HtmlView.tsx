@@ -46,8 +46,8 @@ function paragraphsOf(nodes: HtmlNode[]) {
 }
 
 /**
- * The block tag's alignment, for the paragraph's outermost text: React Native ignores it on inner
- * texts.
+ * The alignment set by a tag such as `<p style="text-align: center">`. React Native ignores
+ * alignment on nested texts, so the outermost one needs it.
  */
 const alignmentOf = ([first]: HtmlNode[]) =>
   typeof first === 'object' && isBlock(first.name) && {textAlign: first.style?.textAlign}

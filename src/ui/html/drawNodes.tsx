@@ -8,8 +8,8 @@ import type {HtmlElement, HtmlNode} from './parseHtml'
 import {isBlock, TAG_STYLES} from './tags'
 
 /**
- * Lets the caller of `HtmlView` draw some elements, including a paragraph's line breaks. It returns
- * undefined for those that `HtmlView` should draw.
+ * Lets a screen draw some HTML elements itself. For the others, it returns undefined, and
+ * `HtmlView` draws them.
  */
 export type RenderNode = (node: HtmlElement, children: ReactNode) => ReactNode
 

@@ -22,7 +22,7 @@ export type HtmlNode = HtmlElement | string
 const MAX_DEPTH = 16
 const WEB_ADDRESS = /^https?:\/\/\S+$/i
 
-/** Reads the allowed elements and the words of an HTML fragment, however broken it is. */
+/** Reads an HTML fragment, however broken it is. `tags.ts` lists the elements that are kept. */
 export function parseHtml(html: string): HtmlNode[] {
   const root: HtmlNode[] = []
   /**

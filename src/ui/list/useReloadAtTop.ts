@@ -6,8 +6,8 @@ import {spacings} from '../theme/metrics'
 const NEAR_TOP = spacings.space40
 
 /**
- * After `tellNews`, reloads the list once its top is in view, so that no rows change during
- * reading.
+ * Delays `reload` until the top of the list is in view, so that no rows change while the member
+ * reads further down.
  */
 export function useReloadAtTop<Row>(reload: () => void) {
   const list = useRef<FlashListRef<Row>>(null)

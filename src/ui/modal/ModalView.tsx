@@ -44,8 +44,8 @@ export type ModalViewProps = Named & {
 }
 
 /**
- * Draws every sheet of the app. Content that may be taller than the sheet needs its own scroll
- * view.
+ * A sheet with its title and backdrop. Content that may be taller than the sheet needs its own
+ * scroll view.
  */
 export function ModalView({
   visible,

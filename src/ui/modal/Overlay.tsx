@@ -18,10 +18,7 @@ type Props = {
   visible?: boolean
   /** Called by the back key; in a browser, by Escape and Back. */
   onRequestClose?: () => void
-  /**
-   * What a browser's screen reader calls the sheet or dialog. A new label also means new content,
-   * in which the second press of a double tap does nothing.
-   */
+  /** What a browser's screen reader calls the sheet or dialog. */
   label?: string
   children: ReactNode
 }
@@ -42,7 +39,8 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
     noteSheetOpened()
     return changeScene
   }, [isOnScreen])
-  // A new label means new content, which the second press of a double tap must not confirm.
+  // A new label means new content. `changeScene` keeps a double tap's second press from hitting
+  // a button there.
   useLayoutEffect(changeScene, [withoutNumbers(label)])
 
   // A modal lies above all screens, so it would also cover one that was opened later.

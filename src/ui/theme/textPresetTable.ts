@@ -156,7 +156,10 @@ export const COLOR_OF_WORD: Partial<Record<string, ColorKey>> = {
   Canceled: 'textStatusCanceled',
 }
 
-/** Exceptions: the "Red" of `fs12fw700Red`, for example, is not the red of the other presets. */
+/**
+ * Presets with another colour than their name says. `fs12fw700Red`, for example, does not use the
+ * palette's `red`.
+ */
 export const COLOR_OF_PRESET: Partial<Record<string, ColorKey>> = {
   fs12fw600Yellow: 'textWarning',
   fs12fw700Red: 'statusCanceled',

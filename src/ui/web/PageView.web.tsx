@@ -4,7 +4,10 @@ import {originOf, type PageViewProps} from './contract'
 
 const FRAME_STYLE = {flex: 1, width: '100%', border: 0}
 
-/** The app learns that an iframe has gone to another address only if its page posts the address. */
+/**
+ * Shows a web page in an iframe. The app learns where a link has led only if the new page posts its
+ * address.
+ */
 export function PageView({
   address,
   title,

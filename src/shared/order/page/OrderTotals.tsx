@@ -8,7 +8,7 @@ import {isFree} from './rules'
 
 type Props = {
   order: Order
-  /** The fee that only the reader of this page pays: the buyer, or the seller. */
+  /** On a buyer's page, this is the service fee; on a seller's page, the seller fee. */
   ownFee: {title: string; text: string}
 }
 
