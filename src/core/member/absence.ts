@@ -36,14 +36,17 @@ type Absence = {
   releases: (() => void)[]
 }
 
-/** The member's cells are emptied only after this time, so that their screens are hidden first. */
+/**
+ * When the server has ended a session, the app first hides the member's screens. It clears their
+ * data this much later.
+ */
 const PUT_AWAY_AFTER_MS = 100
 
 let absence: Absence | undefined
 
 export function beginAbsence(token: string, memberCode = '') {
-  // If the member's attempt to sign in again was refused, their held-back answers wait for the next
-  // attempt. `endAbsence` would deliver them now.
+  // Answers to a member's earlier requests wait until that member has signed in again. If the new
+  // sign-in is refused too, they must keep waiting.
   const releases = isAway({member_code: memberCode}) ? (absence?.releases.splice(0) ?? []) : []
   endAbsence()
   const cells = setMemberAside()
@@ -85,8 +88,8 @@ const storeAgain = (stored: [StorageKey, string | null][]) =>
   asyncStorage.sets(stored.flatMap(([key, text]) => (text === null ? [] : [[key, text]])))
 
 /**
- * Delivers the answers that were held back during the absence. Tasks ignore them unless the member
- * has signed in again.
+ * Delivers the answers that were held back since the server ended a member's session. They are
+ * ignored unless that member has signed in again.
  */
 export function endAbsence() {
   clearTimeout(absence?.emptying)

@@ -11,7 +11,8 @@ export function errorInterceptor(failure: HttpFailure, endsSession: boolean) {
   const token = request.headers.Authorization
   const wasRefused = (status === 401 || status === 403) && isCurrentSession(token)
   if (!endsSession) {
-    // With `apiClient`, a 401 or 403 may concern only this one request.
+    // With `apiClient`, a 401 or 403 may concern only this request. Asking for the profile shows
+    // whether the session has ended.
     if (wasRefused && token) void askProfile(token)
     return Promise.reject(failure)
   }
@@ -26,8 +27,8 @@ export function errorInterceptor(failure: HttpFailure, endsSession: boolean) {
 let isAskingProfile = false
 
 /**
- * Call it after a refused request. If the server refuses to send the profile too, the session has
- * ended.
+ * Tests the session by requesting the profile. If the server refuses, `errorInterceptor` above ends
+ * the session.
  */
 async function askProfile(token: string) {
   // Asking for the profile once is enough, even if several requests were refused at the same time.
@@ -37,7 +38,10 @@ async function askProfile(token: string) {
   isAskingProfile = false
 }
 
-/** A refusal may arrive late, after somebody else has signed in. It must not end their session. */
+/**
+ * Whether the refused request was sent in the present session. A late 401 must not end the session
+ * of the next member.
+ */
 function isCurrentSession(refusedToken: string | undefined) {
   if (!readCell(sIsSignedIn)) return false
   // Either cell can lack the token: `sToken` during a sign-in, `aCustomer` after a failed read of

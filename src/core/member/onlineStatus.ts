@@ -11,8 +11,8 @@ import {sMemberCode} from './cells'
 const REST_MS = 10_000
 
 /**
- * The online status that this phone last saved on the server, so that only changes are saved.
- * `hasRested` resolves `REST_MS` after that.
+ * The online status that this phone last saved on the server. `markOnline` waits for `hasRested`,
+ * which resolves `REST_MS` later.
  */
 type Mark = {memberCode: string; online: boolean; hasRested: Promise<true>}
 const aLastMark = cell<Mark | null>('lastOnlineMark', null)

@@ -87,8 +87,8 @@ const givenUp = new Set<string>()
 type Asked = QueryFilters & {queryKey: readonly unknown[]}
 
 /**
- * The running loads that `refetchQueries` waits for. It skips disabled queries, such as one whose
- * screen was closed during its first load.
+ * Selects the running loads to wait for. Disabled queries are left out, since `refetchQueries`
+ * doesn't wait for them.
  */
 const runningLoads = (filters: Asked): QueryFilters => ({
   ...filters,

@@ -52,7 +52,7 @@ const NO_KEY = ['nothing']
 const keepingOf = (source?: FetchSource<unknown>) =>
   source?.endsWithPage ? {gcTime: 0} : undefined
 
-/** Loads the source's answer. An answer for an earlier key never reaches the screen. */
+/** If the source's key changes, an answer for the old key never reaches the screen. */
 export function useFetched<Data>(source: FetchSource<Data> | undefined): Fetched<Data> {
   const queryKey = useLiveKey(source?.key ?? NO_KEY)
   const {

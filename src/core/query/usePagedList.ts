@@ -12,8 +12,8 @@ import {queryClient, reloadReads} from './queryClient'
 import {readKey, useLiveKey} from './useLiveKey'
 
 /**
- * Describes a paged list. State modules return it from functions like `fetchListTransaction`, and
- * screens hand it to `usePagedList`.
+ * Functions like `fetchListTransaction` return such a source, and screens pass it to
+ * `usePagedList`.
  */
 export type PagedListSource<Row, Extra = unknown> = {
   /** The list's name, then all that its rows depend on. A cell stands for its current value. */
@@ -23,7 +23,9 @@ export type PagedListSource<Row, Extra = unknown> = {
   isLastPage?: (answer: PagedResponse<Row> & Extra, page: number) => boolean
   /** While false, nothing is requested, and the list counts as loading. */
   enabled?: boolean
-  /** A screen that opens within this time shows the loaded rows without a new request. */
+  /**
+   * For this long after a load, a newly opened screen shows the loaded rows without a new request.
+   */
   freshForMs?: number
 }
 

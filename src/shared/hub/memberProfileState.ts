@@ -13,7 +13,10 @@ import {useTask} from '@/core/tasks/useTask'
 import {getMemberProfile, postFollowTimeline, postRemoveFollowers} from './memberProfileApi'
 import {afRelation, changeRelation, expectRelations, relationOf, type Relation} from './relations'
 
-/** Hub profiles by member id. Before a profile loads, a follow can already fill in its counters. */
+/**
+ * Hub profiles by member id. If the user follows somebody whose profile isn't loaded yet, only a
+ * follower counter is stored.
+ */
 export const afMemberDashboardProfileTimeline = memberCellFamily<
   string,
   Partial<HubMemberProfile> | null
@@ -30,8 +33,8 @@ export const getMemberProfileTask: Task<[memberId: string], Answer<HubMemberProf
     const profile = answer?.data
     if (!profile) return answer
 
-    // Without a `member_username`, `held` has only counters that a follow has changed, counted from
-    // 0. The answer replaces them.
+    // Without a `member_username`, the profile was never loaded. Its counters then contain only
+    // follows made on this phone, so the answer replaces them.
     set(afMemberDashboardProfileTimeline(memberId), held =>
       withAnswer(held?.member_username ? held : null, profile, askedAt),
     )

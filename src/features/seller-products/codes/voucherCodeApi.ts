@@ -26,7 +26,10 @@ export type SellerVoucherCode = Shaped<typeof codeShape>
 
 export const isWithdrawn = (code: SellerVoucherCode) => code.voucher_status_code === '2'
 
-/** `number` would read a missing count as 0, which the seller would see as "sold out". */
+/**
+ * Takes only `read` from `number`, not its fallback of 0. Otherwise, a missing count would look
+ * like "sold out".
+ */
 const countShape = record({total_voucher: {read: number.read}})
 export type VoucherCount = Shaped<typeof countShape>
 

@@ -16,8 +16,8 @@ const ADDED = {status: true, message: 'Produk berhasil ditambahkan'}
 type UnansweredProduct = {
   draft: CompleteDraft
   /**
-   * Ids of the variations that had the name of this product's first variation before the product
-   * was sent. Any other id with that name belongs to this product.
+   * Ids of older variations with the same name as this product's first one. They belong to other
+   * products.
    */
   before?: string[]
 }
@@ -63,8 +63,8 @@ export async function addOnce(
       const found = before ? await fetchAddedProduct(draft, before) : {status: false}
       if (!agreed(found)) return found
       isFound = true
-      // If the form was changed after sending, undefined makes the app ask the seller to check the
-      // saved product.
+      // Returns undefined if the form was changed after sending. The app then asks the seller to
+      // check the saved product.
       return hashKey([sent]) === hashKey([draft]) ? ADDED : undefined
     },
   })

@@ -65,8 +65,8 @@ async function withNewestStock(draft: CompleteDraft) {
 }
 
 /**
- * Loads the product by the ids of its variations. If the change has replaced all variations, finds
- * it by its name.
+ * The server finds a product only by a variation's id. If the change has replaced all variations,
+ * their new ids are looked up by name.
  */
 async function fetchChangedProduct(productId: string, draft: CompleteDraft) {
   const isMeant = ({id}: SellerProductDetail) => id === productId

@@ -110,8 +110,8 @@ export const withStockOf = (
   ...draft,
   variations: draft.variations.map(variation => {
     const stored = storedVariations.map(entryOf).find(({id}) => id === variation.id)
-    // With the Instant label, the stock is a number of voucher codes. So after a switch of the
-    // label, even an equal number is a new stock.
+    // An Instant stock counts voucher codes. So if the seller has turned Instant on or off, even an
+    // equal number is a new stock.
     const isLeftAlone =
       stored?.instant === variation.instant &&
       Number(variation.stock) === Number(variation.loadedStock)

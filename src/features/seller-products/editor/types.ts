@@ -59,5 +59,5 @@ export type ProductDraft = {
 
 export type CompleteDraft = ProductDraft & {placement: Placement}
 
-/** Returned in place of an answer when the seller left the form before the product was sent. */
+/** The result of a save that was never sent, because the seller had already left the form. */
 export const NOT_POSTED = {status: false}

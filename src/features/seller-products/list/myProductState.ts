@@ -137,7 +137,8 @@ const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChan
     )
     // A load that is already running could bring back the old value.
     const isFetching = queryClient.isFetching({queryKey: [MY_PRODUCTS]}) > 0
-    // `CHANGED` stands for a lost answer, so only the reload tells how long the price is locked.
+    // A new price is locked for a while. If the server's answer was lost (`CHANGED`), only a reload
+    // tells for how long.
     if (isFetching || answer === CHANGED) void reloadMyProducts()
     else if ('stock' in change) void reloadStoreFigures()
     return true

@@ -13,6 +13,9 @@ export const neededCodeCount = (line: SellerOrderLineItem) => Math.max(1, quanti
 export const holdsItsCodes = (line: SellerOrderLineItem) =>
   (deliveredCodesOf(line) ?? []).filter(Boolean).length >= neededCodeCount(line)
 
-/** What "Salin Semua" copies: a single code as it is, and " ; A ; B" for several. */
+/**
+ * The text that "Salin Semua" copies. With several codes, " ; " stands before each one, also before
+ * the first.
+ */
 export const joinCodes = (codes: string[]) =>
   codes.map(code => (codes.length > 1 ? ` ; ${code}` : code)).join('')

@@ -50,7 +50,10 @@ type CounterProps = OfMember & {
   isCorner?: boolean
 }
 
-/** Opens the list of followers or of followed members. `isCorner` leaves out the divider. */
+/**
+ * Shows the number of followers or of followed members. Pressing it opens their list. `isCorner`
+ * leaves out the divider.
+ */
 export function FollowCounter({title, counter, isCorner, memberId}: CounterProps) {
   const initialRoute = title === 'Pengikut' ? 'Follower' : 'Following'
   return (

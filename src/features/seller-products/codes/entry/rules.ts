@@ -30,7 +30,10 @@ export function readTypedCodes(typed: string): TypedCodes {
   return {codes, lineCount: lines.length, hasRepeats: codes.length < kept.length}
 }
 
-/** Checks new codes for a variation that is not saved yet. `listed` are its earlier codes. */
+/**
+ * For a variation that isn't saved yet. Drops codes that are too long or already `listed`, and all
+ * after the first 100.
+ */
 export function checkAgainstList(typed: TypedCodes, listed: string[]): CheckedCodes {
   const known = new Set(listed)
   const codes = typed.codes

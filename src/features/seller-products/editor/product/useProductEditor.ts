@@ -20,8 +20,8 @@ import type {Choice, Level} from '../types'
 export type CatalogueLists = ReturnType<typeof useProductEditor>['lists']
 
 /**
- * The product form's draft, and the lists to choose from. With a `variationId`, loads that product
- * into the draft, anew for each `visit` to the form.
+ * With a `variationId`, loads that variation's product into the form. `visit` is the route's key,
+ * so each newly opened form loads it again.
  */
 export function useProductEditor(variationId: string | undefined, visit: string) {
   const draft = useCellValue(aProductDraft)

@@ -68,7 +68,10 @@ export type VariationFacts = {
   hasManagedCodes?: boolean
 }
 
-/** `shown` is the stock in the field, and `saved` the one that is sent. */
+/**
+ * `shown` is the stock in the field, and `saved` the one to send. They can differ if voucher codes
+ * were sold after the form loaded.
+ */
 export function stockOf({values, item, codes, count, hasManagedCodes}: VariationFacts) {
   if (!values.instant) return {shown: values.stock, saved: values.stock}
 

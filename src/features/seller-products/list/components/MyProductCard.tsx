@@ -20,8 +20,8 @@ import type {QuickEdit} from './UpdatePartialModal'
 type Props = {
   row: MyProductRow
   /**
-   * The number of unsold voucher codes, if counted after the row was loaded. The card shows it as
-   * the stock.
+   * The newest count of unsold voucher codes. Without one, the card shows the stock that came with
+   * the row.
    */
   codeCount: number | undefined
   onQuickEdit: (edit: QuickEdit) => void
