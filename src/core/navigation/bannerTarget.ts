@@ -35,8 +35,5 @@ export type BannerTarget = RecordOf<typeof bannerTargetFields>
 
 export type QuellipBrand = {brandId: string; brandSlug: string}
 
-/**
- * The brand that was chosen for quick buying. Unlike a member cell, this one outlasts a guest's
- * sign-in.
- */
+/** The brand that was chosen for quick buying. It stays chosen when a guest signs in. */
 export const aQuellipBrand = cell<QuellipBrand | null>('aQuellipBrand', null)

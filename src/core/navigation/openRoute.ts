@@ -81,7 +81,8 @@ function go(move: Move) {
   }
 }
 
-// These functions look for a route near the current screen first, and then in the main tabs.
+// These functions first look for the route in the navigators that contain the current screen, and
+// then in the main tabs.
 
 /** Opens a route. If the stack has it already, the app goes back there with the new parameters. */
 export const openRoute = <Name extends RouteName>(...[name, params]: RouteArgs<Name>) =>
@@ -149,12 +150,13 @@ export function returnToScreens(destination?: SigninParams) {
 }
 
 /**
- * Closes the previous member's screens after somebody else has signed in. Returns false if none
- * were open.
+ * While somebody else signs in, closes the previous member's screens. Returns false if none were
+ * open. The sign-in form stays in front.
  */
 export function closeMembersStack() {
   const isOpen = readyContainer()?.getRootState()?.routes[0]?.name === 'AfterAuthStack'
-  // Allows `useLeaveGuard` to close the previous member's unsaved forms.
+  // As long as this cell says that the server has ended the session, a form with unsaved work warns
+  // instead of closing.
   resetCell(aWasRefused)
   const routes = [{name: 'MainTabStack'}, {name: 'Signin', params: {prevRoute: {stack: HOME_TAB}}}]
   if (isOpen) container?.resetRoot({routes: [{name: 'BeforeAuthStack', state: {index: 1, routes}}]})

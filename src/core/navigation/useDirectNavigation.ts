@@ -3,8 +3,5 @@ import {directNotification} from './directNotification'
 
 const dispatcher = {directNotification, directNavigationBanner}
 
-/**
- * Unused for now, like `src/indexes/hooks.ts`, which exports it again. The app imports the two
- * functions directly.
- */
+/** Gives a component the functions that open the screen for a link or a banner. */
 export const useDirectNavigation = () => dispatcher

@@ -72,7 +72,7 @@ export function useLeaveGuard(hasWorkToLose = () => true) {
     stay: () => setHeldMove(undefined),
     goOn,
     isOpen: screen.isOpen,
-    /** Call it once nothing can be lost any more: from then on, the screen can be closed freely. */
+    /** After this call, the member can leave the screen without being asked. */
     release,
     /** After a save: closes this screen without asking, even if another one is in front by then. */
     leave() {

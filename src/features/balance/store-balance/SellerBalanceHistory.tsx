@@ -31,11 +31,14 @@ export function SellerBalanceHistory() {
   // Buyers and admins change the balance too, so the list reloads whenever it comes into view.
   useOnSight(() => refetchPages(source))
 
-  /** While only the first page is loaded, a pull to refresh chooses the last week again. */
+  /**
+   * A pull to refresh returns to the last week. After a scroll to further pages, it reloads the
+   * chosen days instead.
+   */
   function refresh() {
     const isOnFirstPage = movements.pages.length <= 1
     if (isOnFirstPage) choose(undefined)
-    // Choosing the last week loads the list, unless it was already chosen. Then `reload` has to.
+    // The list loads by itself when its days change. If they stay the same, it is reloaded here.
     if (!isOnFirstPage || rangeText(range) === rangeText(lastWeek())) void movements.reload()
   }
 

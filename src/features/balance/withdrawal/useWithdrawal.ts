@@ -12,8 +12,8 @@ export type Verdict = {isAccepted: boolean; message: string}
 type Draft = Omit<WithdrawalRequest, 'pin'>
 
 /**
- * Asks for the PIN, then sends a withdrawal. `tell` gets the result. If no answer comes,
- * `DoWithdrawal` shows a notice instead of calling it.
+ * Asks for the PIN, then sends a withdrawal. `tell` is called when the server has answered. If no
+ * answer comes, a snackbar says so.
  */
 export function useWithdrawal(payer: Payer, tell: (verdict: Verdict) => void) {
   const sending = DoWithdrawal()

@@ -125,8 +125,8 @@ export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Dr
   if (mode === 'search' && !isChosen(applied.filters.category)) {
     return changed(next, {}, {server: applied.lists.server, brand: undefined})
   }
-  // Unlike the other filters, a newly picked game server stays, even without "Terapkan", if a game
-  // server was already applied.
+  // After the panel was closed without "Terapkan", new picks are undone. But a newly picked game
+  // server stays if one is already applied.
   const kept = isChosen(applied.filters.server)
     ? changed(next, {server: draft.filters.server})
     : next

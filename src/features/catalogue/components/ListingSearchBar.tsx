@@ -26,7 +26,8 @@ export function ListingSearchBar({isProduct}: Props) {
   useMountEffect(() => {
     writing.cancel()
     resetCell(aFilterSearch)
-    // A listing that opens above this one empties `aFilterSearch`. The field here has to follow.
+    // When another listing opens as a new screen, it empties `aFilterSearch`. This field then
+    // becomes empty too.
     const stopWatching = watchCell(aFilterSearch, () => setText(readCell(aFilterSearch)))
     return () => {
       stopWatching()

@@ -77,7 +77,7 @@ export function ShimmerBrand() {
   )
 }
 
-/** The placeholder of the filter bar on a category's tab. Its "Filter" chip does nothing. */
+/** The placeholder of the filter bar on a category's tab. */
 export function ShimmerFilterRow({unselectedColor}: {unselectedColor?: string}) {
   return (
     <View

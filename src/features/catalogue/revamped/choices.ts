@@ -10,7 +10,8 @@ export type SheetChoices = Pick<Filters, 'brand' | 'instant' | 'kilat' | 'sort' 
 }
 
 /**
- * The shopper's choices on one tab. For a missing server, group or variation, the tab chooses one.
+ * The shopper's choices on one tab. If `server`, `group` or `variant` is undefined, the tab's
+ * default applies.
  */
 export type Choices = {
   applied: SheetChoices

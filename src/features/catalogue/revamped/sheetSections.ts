@@ -19,7 +19,10 @@ export type Sheet = {
   onChange: (change: Partial<SheetChoices>) => void
 }
 
-/** Sections without options are not drawn. */
+/**
+ * The sections of the filter sheet. Those without options are returned too, but the sheet doesn't
+ * draw them.
+ */
 export function sheetSections(sheet: Sheet): FilterSectionData[] {
   const {pending, brands, servers, onChange} = sheet
 

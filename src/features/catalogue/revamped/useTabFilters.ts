@@ -70,15 +70,15 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   const variants = variantList.data ?? NONE
   const variant = withId(variants, choices.variant?.id ?? presets?.variantId) ?? ALL_VARIATIONS
   const loadsVariants = variantList.status === 'loading'
-  // Products are requested by the variation's name, so a preset `variantId` has to wait for the
-  // list of variations. Once a filter was changed, it doesn't, since waiting hides the filter bar.
+  // Products are requested by the variation's name. The page presets only its id, so the first
+  // request waits for the list of variations.
   const awaitsVariant =
     Boolean(presets?.variantId) && loadsVariants && choices === opening && !isOutOfPatience
 
   const filters: Filters = {...DEFAULT_FILTERS, ...applied, server, group, variant}
 
-  // The filters from before a change in the sheet. A search goes on with them until "Terapkan" is
-  // pressed, although a picked brand already changes `filters`.
+  // In a search, the products keep these filters while the shopper changes the filter sheet. The
+  // new ones count after "Terapkan".
   const [searchedWith, setSearchedWith] = useState<Filters>()
 
   function changeSheet(change: Partial<SheetChoices>) {
@@ -93,16 +93,13 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 
   return {
     filters,
-    /**
-     * The filters for requesting products. In a search, a brand picked in the sheet counts only
-     * after "Terapkan".
-     */
+    /** The products are requested with these. The filter bar shows `filters`. */
     productFilters: searchedWith ?? filters,
     pending: {...pending, server: pending.server ?? ownServer},
     options: {brands, groups, servers, variants},
     /** True while the variations of a brand load. Without a brand there are none. */
     expectsVariants: loadsVariants && Boolean(brandId),
-    /** Whether the tab has its first filters. Until then, a placeholder hides the filter bar. */
+    /** False until the tab knows which filters it opens with. Meanwhile it shows a placeholder. */
     isSettled: !awaitsOptions && !awaitsVariant,
     changePending: changeSheet,
     dropPending: () => setChoices(dropPending),

@@ -12,7 +12,8 @@ import {countText} from './rules'
 
 /** The search results while the switch `REVAMP_BRANDS` is off. */
 export function SearchProductResults({query}: {query: string}) {
-  // The results keep their own filters: a listing that opens above them clears the app-wide ones.
+  // These results keep filters of their own. Those that the listings share are cleared when another
+  // listing opens.
   const [filters, setFilters] = useState(useFreshFilters({resetsOnLeave: false}))
   const found = usePagedList(fetchListSearchProduct(generateParamFilter(filters, {query})))
   const list = found.isRefreshing ? asLoading(found) : found

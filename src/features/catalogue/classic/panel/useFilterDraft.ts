@@ -27,8 +27,8 @@ import {
 } from '../rules'
 
 /**
- * The option lists, kept when filters are applied. The panel reopens with them for the same listing
- * and filters (`choices`).
+ * The queries for the filter panel's pickers, kept when filters are applied. The panel uses them
+ * again for the same listing and filters.
  */
 const aAppliedLists = cell<{choices?: string; lists?: ListQueries}>('appliedFilterLists', {})
 
@@ -46,7 +46,7 @@ function useApplied(fixed: Fixed, own?: OwnFilters): Draft {
   return {filters, lists: lists ?? openingLists(fixed, filters)}
 }
 
-/** A late answer for an earlier choice is never shown, since each list is cached by its query. */
+/** Loads the options for the panel's pickers. A picker without a query gets none. */
 function useOptions({category, brand, server, group, variant}: ListQueries) {
   const variants = useFetched(variant && fetchFilterVariant(variant))
 

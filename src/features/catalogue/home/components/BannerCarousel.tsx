@@ -39,8 +39,7 @@ export function BannerCarousel() {
 const Placeholder = () => <Shimmer height={HEIGHT} borderRadius={0} style={styles.strip} />
 
 function Slides({banners}: {banners: HomeBannerItem[]}) {
-  // The banners may have loaded while the app was starting. Then the placeholder stays only for
-  // what is left of `SETTLE_MS` since that load.
+  // The banners wait for `SETTLE_MS` after their load, so that the sections below are drawn first.
   const [waitMs] = useState(() => Math.max(SETTLE_MS - ageOfAnswerMs(fetchBanner()), 0))
   const hasSettled = useHasElapsed(waitMs)
   const [index, setIndex] = useState(0)
