@@ -1,8 +1,8 @@
 export const INDONESIA_CALLING_CODE = '62'
 
 /**
- * The number with its country code if it begins with 8, else "". The registration accepts only such
- * numbers.
+ * Despite its name, returns a phone number: the given one with its country code, or "" if it
+ * doesn't begin with 8.
  */
 export const isPhoneNumberValidID = (phone: string | null | undefined) =>
   phone?.startsWith('8') ? INDONESIA_CALLING_CODE + phone : ''

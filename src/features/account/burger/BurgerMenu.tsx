@@ -29,7 +29,7 @@ const HEADING = 'fs14fw600White'
 // This menu is designed with a separator under its last visible row too.
 const OTHER_PRODUCTS = menusOtherProducts.map(entry => ({...entry, isLastItem: undefined}))
 
-/** All menus of the account on one page, which nothing in the app opens. */
+/** All menus of the account on one page. */
 export function BurgerMenu() {
   const translate = useTranslator()
   const history = (

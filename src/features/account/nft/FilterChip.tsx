@@ -25,7 +25,7 @@ export function SelectableChip({text, selected, onPress = () => {}}: ChipProps) 
 
 type Props = {type: 'Asset' | 'Collection'; onPress: () => void; children?: ReactNode}
 
-/** The bar above an NFT page, which shows the chosen type and opens the filter sheet. */
+/** The chosen type of NFTs as a chip, beside the button that opens the filter. */
 export function FilterChip({type, onPress, children}: Props) {
   const chosen = useCellValue<string>(type === 'Asset' ? aNFTType : aSelectedContractNFT)
 

@@ -87,14 +87,17 @@ export const addComplaintTask: ExclusiveTask<
   }
 }
 
-/** Empties the complaint's form, since the opened chat proves that the server has the complaint. */
+/**
+ * Empties the complaint's form if the server's answer was lost. Call it when the complaint's chat
+ * opens: the complaint has arrived then.
+ */
 export const followUnansweredComplaintTask: Task<[transactionId: string]> =
   cells => transactionId => {
     const aSent = afSentComplaint(transactionId)
     const sent = cells.snapshot(aSent)
     if (!sent?.unanswered) return
     cells.reset(aSent)
-    // Text that the buyer has added since the unanswered request goes into the chat's reply field.
+    // The app can't change a sent complaint. Text typed later goes into the chat's reply field.
     beginCaseTask(cells)(transactionId, wordsAfter(sent.unanswered, sent.reason))
   }
 

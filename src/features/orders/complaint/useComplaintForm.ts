@@ -34,8 +34,7 @@ export function useComplaintForm(purchase: Purchase) {
     if (!agreed(answer)) return dialog.show('PostComplaint', answer)
 
     dialog.hide()
-    // The server has this text now. The form must not show it again if it stays open below another
-    // screen.
+    // This form may stay open below another screen. It must not offer the sent text again.
     setTyped('')
     const newCase = answer.data?.[0]
     if (!newCase || !navigation.isFocused()) showSnackbar(complaintResultText(answer))

@@ -2,7 +2,7 @@ import {toDateUnformatted} from '@/core/format/dates'
 
 import type {ComplaintMessage} from './api'
 
-/** Sorts by time. At equal times, the later message in the server's list is the newer. */
+/** At equal times, the later message in the server's list counts as newer. */
 export const newestFirst = (messages: ComplaintMessage[]) =>
   messages
     .map(message => ({message, time: toDateUnformatted(message.resolusi_created).valueOf() || 0}))

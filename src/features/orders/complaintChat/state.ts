@@ -36,8 +36,8 @@ export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller
   const ofItem = cases?.data?.filter(row => row.transaction_detail_id === transactionId) ?? []
   const code = bareCode(name)
   const found = isSeller ? ofItem : ofItem.filter(row => code && bareCode(row.code) === code)
-  // For a seller, `name` may be the order item's code instead of the complaint's. So this is true
-  // only if all complaints about the item are closed.
+  // For a seller, all complaints about the item must be closed, since `name` may be the item's code
+  // and not the complaint's.
   return found.length > 0 && found.every(row => row.status_code === ComplaintStatus.finished)
 }
 
@@ -45,8 +45,8 @@ export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller
 const bareCode = (code: string) => code.replace(/^#/, '')
 
 /**
- * Call it when the buyer has opened a new complaint. `words` is text that they typed too late for
- * it, and goes into the reply field of its chat.
+ * Call it when the buyer has sent a new complaint. The reply field of its chat then starts with
+ * `words`.
  */
 export const beginCaseTask: Task<[transactionId: string, words: string]> =
   ({set}) =>
@@ -102,7 +102,7 @@ const complaintInviteAdminTask: ExclusiveTask<[transactionId: string, OnAnswer]>
 export const DoComplaintInviteAdmin = () =>
   useExclusiveTask('inviteAdmin', complaintInviteAdminTask)
 
-/** `id` is the id of the complaint, or of any message in its chat. */
+/** `id` can be the complaint's own or that of any message in its chat: the server accepts both. */
 export type ComplaintClose = NamedCase & {id: string}
 
 /**

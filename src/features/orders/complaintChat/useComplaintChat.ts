@@ -46,7 +46,7 @@ export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSel
     void checkCase()
   }
   useOnSight(reload)
-  // Whoever closes the complaint, the others get a push message about the order.
+  // When somebody else closes the complaint, a push message about the order arrives.
   useOnOrderPush(reload)
 
   // `complaintReadTask` marks the message as read by the buyer, so it must not run for a seller.

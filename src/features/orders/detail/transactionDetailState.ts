@@ -101,7 +101,7 @@ const hasStatus =
   now =>
     now.status_code === status
 
-/** The button was pressed for one complaint, and must not act on a later one. */
+/** Whether the item still has the complaint that was on screen, and not a newer one. */
 const hasThisCase: Condition = (now, shown) =>
   now.status_code === TransactionStatus.complained &&
   now.moderasi_id_transaction === shown.moderasi_id_transaction
@@ -138,10 +138,7 @@ const completeItemTask: ExclusiveTask<[Purchase]> = cells => purchase =>
 export const DoConfirmReceipt = (item: dataDetail) =>
   useExclusiveTask(itemTaskKey(item), whileDue(hasStatus(TransactionStatus.sent), completeItemTask))
 
-/**
- * The `id_pesanan` of the order in which the buyer has just cancelled an item. Going back from its
- * page then opens a new list of orders.
- */
+/** The `id_pesanan` of the order in which the buyer has just tried to cancel an item. */
 export const aTransactionNeedRefresh = memberCell<string | null>('transactionNeedRefresh', null)
 
 const cancelItemTask: ExclusiveTask<[Purchase]> = cells => purchase => {

@@ -25,8 +25,7 @@ function useClearFilterOnBack() {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        // If another screen is in front, the filter stays: after a cancellation, the order's page
-        // closes this history and opens it anew.
+        // The filter stays when an order's page in front of this list replaces it with a new one.
         if (navigation.isFocused()) clearFilter()
       }),
     [navigation],

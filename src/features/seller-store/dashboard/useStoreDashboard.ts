@@ -5,7 +5,7 @@ import {useOnOrderPush} from '@/features/orders/useOnOrdersChanged'
 
 import {storeDashboardSource, storeFiguresSource} from './storeDashboardState'
 
-/** What the legacy and the revamped dashboard have in common. */
+/** Loads the data for both designs of the store's dashboard, the legacy and the revamped one. */
 export function useStoreDashboard() {
   const store = useFetched(storeDashboardSource)
   const figures = useFetched(storeFiguresSource())

@@ -32,7 +32,7 @@ export const RequestKilat = () => <LabelRequestPage label="kilat" />
 function LabelRequestPage({label}: {label: ServiceLabel}) {
   const texts = LABEL_TEXTS[label]
   const read = useFetched(fetchLabelStanding(label))
-  // Even a refused load may bring the store's figures, which the form shows.
+  // Even a refused load may bring the store's sales count and success rate, which the form shows.
   const standing = read.data ?? read.refusedData
   const stage = stageOf(standing?.status)
   const showsForm = read.status !== 'ready' || standing?.status === '0'

@@ -7,7 +7,7 @@ import type {DoUpdateStore} from './storeProfileTasks'
 
 type Props = {changedForm: StoreForm | undefined; update: ReturnType<typeof DoUpdateStore>}
 
-/** Saves the store's info and closes the screen. */
+/** Saves the store's info. After a success, `SaveButton` closes the screen. */
 export function StoreSettingSaveButton({changedForm, update}: Props) {
   async function save(form: StoreForm) {
     const problem = linksProblem(form.social_media)

@@ -9,10 +9,7 @@ export type StoreForm = Omit<OwnStoreProfile, 'store_photo' | 'store_cover' | 's
   social_media?: SocialLinks
 }
 
-/**
- * If the status could not be read, the store counts as open. Otherwise, saving any other change
- * would close it.
- */
+/** A missing status counts as open, so that saving another change doesn't close the store. */
 export const isOpen = ({store_status_code: code}: StoreForm) => !code || code === '1'
 
 export const cleanSlug = (typed: string) => cleanText(typed).replace(/\s/g, '')

@@ -21,7 +21,7 @@ export function SettingLists() {
   const isPausing = useCellValue(aHasSavedProfile)
 
   useEffect(() => {
-    // The timer outlives the screen, or the next opening would show the spinner again.
+    // This timer is not cancelled when the screen closes, since nothing else ends the pause.
     if (isPausing) setTimeout(() => resetCell(aHasSavedProfile), PAUSE_AFTER_SAVE_MS)
   }, [isPausing])
 

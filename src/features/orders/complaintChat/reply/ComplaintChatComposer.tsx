@@ -34,7 +34,7 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
   const navigation = useNavigation()
   const [typed, setTyped] = useState(NO_REPLY)
   const [sent, setSent] = useCell(afSentReply(transactionId))
-  // `sent` is a reply that the server has not accepted yet, and can't accept in a closed complaint.
+  // The field keeps a sent reply until the server accepts it or the complaint is closed.
   const {content, proof} = (isOpen && sent) || typed
   const [isChoosing, setChoosing] = useState(false)
   const [problem, setProblem] = useState<string>()

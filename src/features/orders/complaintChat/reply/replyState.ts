@@ -31,8 +31,8 @@ export type Reply = {
      */
     before?: string[]
     /**
-     * True if an earlier reply with the same letters and digits got no answer either. Only the
-     * exact text then tells which of the two has arrived.
+     * True if this reply was sent in two versions that differ only in signs, such as "ok" and
+     * "ok!". Their exact text then tells them apart.
      */
     hasTwin?: boolean
   }
@@ -132,15 +132,15 @@ export function dropArrivedReply(transactionId: string, messages: ComplaintMessa
   const unanswered = reply && unansweredOf(reply)
   if (!unanswered || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
   const before = messages.map(({id}) => id)
-  // Without `unanswered.before`, the chat hadn't loaded when the reply was sent, so `messages` may
-  // all be older than it. Only a later message can then count as the reply.
+  // If the chat hadn't loaded when the reply was sent, none of `messages` counts as the reply,
+  // since they may all be older than the reply.
   if (!unanswered.before) writeCell(aReply, {...reply, unanswered: {...unanswered, before}})
   else if (claimRecord(REPLY, lookAlikesOf(reply, messages), unanswered.before)) resetCell(aReply)
 }
 
 async function reloadAfterReply(transactionId: string, answer: Answer) {
   const isShown = await reloadComplaintChat(transactionId)
-  // The reply was sent, but the chat may not show it.
+  // After a failed reload, the chat may lack the new reply.
   if (!isShown && agreed(answer)) showSnackbar('Balasan sudah terkirim.')
 }
 

@@ -16,9 +16,7 @@ import {DoCancelItem, type Purchase} from '../transactionDetailState'
 
 const CANCEL = 'Batalkan Pesanan'
 
-/**
- * The time that the store has left for a Proses Kilat item. When it is over, the buyer may cancel.
- */
+/** The store's remaining time to process a Proses Kilat item. After that, the buyer may cancel. */
 export function KilatCancelCountdown({order, item}: Purchase) {
   const seconds = useCountdown(kilatEndOf(item))
   const cancel = DoCancelItem(item)

@@ -17,7 +17,7 @@ const banners = {
 
 type Props = {showInstant: boolean; showKilat: boolean}
 
-/** Invites the seller to ask for the labels that the store does not have yet. */
+/** Invites the seller to ask for the labels Instant and Proses Kilat, if the store lacks them. */
 export function StoreFeatureBanners({showInstant, showKilat}: Props) {
   const shown = [...(showInstant ? [banners.instant] : []), ...(showKilat ? [banners.kilat] : [])]
   if (shown.length === 0) return null

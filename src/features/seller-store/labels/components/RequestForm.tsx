@@ -26,9 +26,7 @@ type Props = {
   onRequest: () => void
 }
 
-/**
- * Lets a store request a label, if the server's `isEligible` allows it. The two bars only inform.
- */
+/** Lets a store request a label, if the server's `isEligible` allows it. */
 export function RequestForm({texts, standing, isSending, onRequest}: Props) {
   const {transactions = 0, successPercent = 0, isEligible = false} = standing ?? {}
   const [hasAgreed, setAgreed] = useState(false)
