@@ -18,7 +18,6 @@ export const navigationRef = createNavigationContainerRef<RouteParams>()
 /** Off, since `FocusScope` sets the title of a browser's page. */
 const DOCUMENT_TITLE = {enabled: false}
 
-/** Saves the open screens after each navigation, so that a browser can show them after a reload. */
 export function AppNavigation() {
   const {setNavState} = usePersistNav()
   const lastLoggedRoute = useRef<string>(undefined)

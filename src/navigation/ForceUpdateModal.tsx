@@ -16,7 +16,7 @@ export async function checkForForcedUpdate() {
 
 /**
  * Render it beside a stack, not in a screen: Android dismisses a screen's dialogs when a link opens
- * another one.
+ * another screen.
  */
 export function ForceUpdateModal() {
   return (

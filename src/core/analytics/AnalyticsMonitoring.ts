@@ -24,7 +24,6 @@ async function fanOutEvent(name: string, record: object) {
   const params = toServiceCopy(record)
   const compactName = name.replaceAll(' ', '')
 
-  // If one of these calls fails, the services below it don't get the event.
   await attributionService.logEvent({
     name,
     canonicalIdentifier: 'custom-event',
@@ -34,7 +33,7 @@ async function fanOutEvent(name: string, record: object) {
   await socialEventsService.logEvent(name, params)
   await analyticsService.logEvent(compactName, params)
 
-  // A failure here must not keep a member from being logged out below.
+  // Even if this fails, the log-out below must still reach the marketing service.
   await quietly(() => marketingService.trackEvent(name, params))
   // The log-out event is sent before this, so that it still counts as the member's.
   if (name === AnalyticsMonitoringEvent.name.userLogout) {

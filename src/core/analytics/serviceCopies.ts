@@ -3,10 +3,7 @@ import {changePhoneNumberToCountryCode, INDONESIA_CALLING_CODE} from '@/core/for
 import {camelToUnderscore} from '@/core/format/text'
 import type {EventParams, TextParams} from '@/platform/tracking/contract'
 
-/**
- * The profile fields that `marketingService` gets. Callers pass the whole profile, since
- * `analyticsService` gets the other fields too.
- */
+/** The profile fields that the marketing service gets. A profile may have others, too. */
 export type TrackedProfile = {member_phone?: string | null} & Partial<
   Record<
     | 'member_email'
@@ -47,10 +44,7 @@ function withoutSecrets(value: unknown): unknown {
   return Object.fromEntries(entriesWithoutSecrets(value))
 }
 
-/**
- * Copies a record for the tracking services. Leaves out all secrets, even in nested records, and
- * the record's own boolean fields.
- */
+/** Copies a record for the tracking services, without the secrets in it. */
 export const toServiceCopy = (record: object): EventParams =>
   Object.fromEntries(
     entriesWithoutSecrets(record).filter(([, value]) => typeof value !== 'boolean'),

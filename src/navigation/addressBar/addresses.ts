@@ -142,8 +142,8 @@ export function destinationAt(address: string): Destination | undefined {
 }
 
 /**
- * The navigation state that shows the destination above the main tabs. A guest may get the sign-in
- * first.
+ * The navigation state that shows the destination. If that screen is only for members, a guest gets
+ * the sign-in first.
  */
 export function stateFor(
   stack: 'AfterAuthStack' | 'BeforeAuthStack',

@@ -8,8 +8,7 @@ import {destinationAt} from './addresses'
 
 /** Starts to download the code of the screen that the URL names. */
 export function preloadAddressed() {
-  // Skips the home's URL, which has no query: `destinationAt` is slow, since it runs the code of
-  // all route tables.
+  // The home's URL has no query. It is skipped, because `destinationAt` is slow.
   const name = location.search ? destinationAt(location.search)?.name : undefined
   if (!name) return
 

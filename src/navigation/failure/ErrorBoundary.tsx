@@ -15,10 +15,7 @@ type Props = {
   children: ReactNode
 }
 
-/**
- * A last resort: shows `fallback` in place of children that throw while rendering. A test in which
- * this happens fails.
- */
+/** A last resort: shows `fallback` in place of children that throw while rendering. */
 export class ErrorBoundary extends Component<Props, {hasFailed: boolean}> {
   override state = {hasFailed: false}
 

@@ -8,5 +8,8 @@ export type FocusScopeProps = {
   children: ReactNode
 }
 
-/** In a browser, keeps the focus on the screen in front, and sets the page's title. */
+/**
+ * Does nothing on a phone. In a browser, `FocusScope.web.tsx` keeps the focus on the screen in
+ * front and sets the page's title.
+ */
 export const FocusScope = ({children}: FocusScopeProps) => children

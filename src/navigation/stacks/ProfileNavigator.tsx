@@ -76,8 +76,8 @@ export function ProfileNavigator() {
       screenOptions={LOOK}
       initialRouteName={memberId ? 'Profile' : undefined}
       initialParams={{
-        // Not `nested.memberId`: the main tab would keep it, and "Lihat Profile" would later open
-        // somebody else's profile.
+        // In the main tab, "Lihat Profile" opens this route without an id, for the member's own
+        // profile. So an id from `nested` must not stay here.
         Profile: memberId ? {memberId, isRequest} : undefined,
         InformationStack: {memberId: nested?.memberId || memberId || ''},
       }}

@@ -66,7 +66,7 @@ export const buyingRoutes = {
     ),
   },
 
-  // Balances
+  // The balances of members and their stores
   Balance: {
     title: 'Riwayat Saldo',
     screen: lazyScreen(() => import('@/features/balance/screens'), 'Balance'),

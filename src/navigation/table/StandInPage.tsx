@@ -10,7 +10,7 @@ import {PageHeader} from '@/ui/navigation/PageHeader'
 import {RouteLookContext, titleOf} from './routeTable'
 
 type Props = {
-  /** Leaves out the title and the back arrow, which the page draws if the route has no header. */
+  /** Leaves out the page's own header: the title and the back arrow. */
   isBare?: boolean
   /** What the back arrow in the page's own header does. */
   onBack?: () => void

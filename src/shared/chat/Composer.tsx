@@ -22,7 +22,7 @@ type Props = {
   onChangeText: (text: string) => void
   onSend: () => void
   placeholder: string
-  /** For a message that can be sent without a text. By default, a text is needed. */
+  /** By default, a message needs a text. */
   canSend?: boolean
   /** Shows a spinner and locks the text. */
   isSending?: boolean

@@ -22,7 +22,7 @@ export function choosePayment(method: ChosenMethod | null, set: Setter = writeCe
   set(aSelectedPayment, method)
 }
 
-/** Call it with each new list of the cart's payment methods, whose fees may have changed. */
+/** Updates the service fee and the chosen method from a new list of the cart's payment methods. */
 export function followPaymentList(set: Setter, categories: PaymentCategory[]) {
   const first = firstMethod(categories)
   if (first) set(aFeatureFee, featureFeeOf(first))

@@ -6,16 +6,14 @@ import {sha256} from '@/platform/digest/sha256'
 import {linesOfOpenStores, type StoreWith} from './checkoutRequest'
 import {PAYMENT_FAILED} from './texts'
 
-/**
- * Identifies an unpaid order on the server, which repeats these fields in each line of the order.
- */
+/** Identifies an unpaid order on the server. */
 export type PendingTransaction = {
   transaction_id?: string
   transaction_date?: string
   transaction_signature?: string
 }
 
-/** An order that is passed on to the web checkout, where the member pays for it. */
+/** An order that is passed on to the web checkout. */
 export type HandOff = {
   kind: 'cart' | 'buyNow'
   transaction: PendingTransaction

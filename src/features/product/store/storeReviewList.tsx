@@ -26,8 +26,8 @@ export function storeReviewList(load: Fetched<StorePage>): GridProps<ReviewRecor
       reload: async () => load.reload(),
     },
     renderItem: renderReview,
-    // The store's products use the same list, in two columns. With one column, the reviews would
-    // get the heights of the product cards.
+    // The same list shows the products, in two columns. With one column for reviews, it would keep
+    // the heights that it has measured for products.
     columns: 2,
     overrideItemLayout: spanBothColumns,
     empty: {picture: 'emptyReview', text: 'Belum ada ulasan produk'},

@@ -9,7 +9,7 @@ import {useTask} from '@/core/tasks/useTask'
 import {getWishlist, holds, multipleRemoveWishlist, type WishlistChoice} from './wishlistApi'
 import {aWishlist, removeToWishlistTask} from './wishlistState'
 
-/** Whether products can be ticked for removal. */
+/** Despite its name, tells whether products can be ticked for removal. */
 export const aIsWishlistSet = memberCell('isWishlistSet', false)
 
 /** The ticked products, in the order in which they were ticked. */

@@ -86,8 +86,8 @@ export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order,
   if (attempt.pin) void runTask(dashboardTask)
   if (outcome.kind !== 'paid') {
     if (outcome.kind === 'unknown') order.onUnknown(cells)
-    // A refusal with a `reason` ends here too: the server reported a success, but sent no payment
-    // details. The money may be gone.
+    // With a `reason`, the server has reported a success, but sent no payment details. The money
+    // may be gone.
     return endings.unknown(reason)
   }
 

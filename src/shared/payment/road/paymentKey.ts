@@ -9,8 +9,8 @@ export const aTokenPayment = cell('tokenPayment', TOPUP_KEY)
 let stopFollowing: (() => void) | undefined
 
 /**
- * Keeps `aTokenPayment` up to date. Call it in every checkout: a browser keeps only its latest
- * subscriptions, so an earlier one may have ended.
+ * Keeps `aTokenPayment` up to date. Call it in every checkout, since a browser may have ended the
+ * updates to save connections.
  */
 export function followPaymentKey() {
   if (!getValueRemoteConfig('GENERATE_TOKEN')) return

@@ -19,7 +19,6 @@ export type AmountRowProps = {
   title: string
   /** A number is shown as "15.000", a text such as "Gratis" as it is. */
   value: number | string
-  /** Some screens write a space after "Rp", others don't. */
   currency?: 'Rp ' | 'Rp' | ''
   isNegative?: boolean
   /** Shows the value in the primary colour, as the currency always is. */

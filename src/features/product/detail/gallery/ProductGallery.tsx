@@ -40,7 +40,8 @@ export function ProductGallery({product, hasPainted}: Props) {
     setLastSeen({slide})
   }
 
-  // An effect, because a browser first scrolls back to the tapped slide when the viewer closes.
+  // When the viewer closes, a browser scrolls back to the slide that was tapped. This effect runs
+  // after that.
   useEffect(() => {
     if (lastSeen) carousel.current?.snapTo(lastSeen.slide)
   }, [lastSeen])
