@@ -15,8 +15,8 @@ export function RegisterForm() {
     if (isNumber(digits)) change({phone: isPhoneNumberValidID(digits)})
   }
 
-  // On a phone, ticking the box leaves the focus in the last field, whose problem would stay
-  // hidden.
+  // A field shows its error when it loses the focus. On a phone, ticking the box doesn't move the
+  // focus.
   function changeAgreement(agreement: boolean) {
     change({agreement})
     if (agreement) showProblems()

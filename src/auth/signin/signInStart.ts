@@ -18,7 +18,7 @@ import {fetchCounter} from '@/shared/notifications/counters'
 import {aSearchHistory} from '@/shared/search/searchCells'
 import {GetSellerProfileTokenTask} from '@/shared/store/ownStore'
 
-/** Sends this phone's push token to the server, if the member permits notifications. */
+/** Gets this phone's push token and sends it to the server, if the member permits notifications. */
 export const getFCMToken: Task<[token: string], unknown> = store => async token => {
   const fcmToken = await retrieveFcmToken(store)
   // A member who was signed out in the meantime must get no messages on this phone.

@@ -13,8 +13,8 @@ const verdictShape = record({
 })
 
 /**
- * Reads `data` of a wrong shape as `{}`: without `data`, `googleSignInTask` hides the server's
- * reason for a refusal.
+ * Reads `data` of a wrong shape as `{}`. Without `data`, the sign-in would show a general error,
+ * not the server's message.
  */
 const googleVerdictShape: typeof verdictShape = {
   read: (sent, misfits) => (sent ? (verdictShape.read(sent, misfits) ?? {}) : undefined),

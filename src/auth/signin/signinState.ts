@@ -38,7 +38,6 @@ export const signInTask: SignInTask =
     else showSnackbar(answer?.message || GENERAL_FAILURE)
   }
 
-/** If no answer comes, returns a refusal without a message. */
 export const fetchSigninGoogle = async ({code}: {code: string}) =>
   (await postSigninGoogle(code)) ?? {status: false, data: null}
 

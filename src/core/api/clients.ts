@@ -21,8 +21,7 @@ export type ClientRequest = Partial<Pick<HttpRequest, 'method' | 'body' | 'timeo
 }
 
 /**
- * What `apiClientIntercepted` returns after a failed request. Only after a 400 or 404 does it
- * reject, as `apiClient` does after every failure.
+ * `apiClientIntercepted` returns this after most failed requests. After a 400 or 404, it rejects.
  */
 export type Intercepted = {ok: false; response?: HttpReply}
 
@@ -49,8 +48,8 @@ export function setCurrentToken(token: string) {
 const heldAnswers = new Map<string | undefined, Promise<void>>()
 
 /**
- * Keeps back the answers to POST requests of an ended session until the next sign-in. Otherwise,
- * the member would miss that a payment has worked.
+ * When a session has ended, the app ignores late answers until the member signs in again. So
+ * answers to POST requests, such as payments, wait for the next sign-in.
  */
 export function holdAnswers(token: string, until: Promise<void>) {
   heldAnswers.set(token, until)

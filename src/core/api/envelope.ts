@@ -67,5 +67,6 @@ export function asList<Envelope extends ApiResponse>(answer: Envelope | undefine
 
 /** What to tell the member after a failure, or after a success that lacks the needed data. */
 export const failureMessage = (answer: Answer, fallback = GENERAL_FAILURE) =>
-  // The message of a success may be "Berhasil" ("succeeded"), so only its reason is shown.
+  // The message of a success may be "Berhasil" ("succeeded"). `reason` is set only if the message
+  // explains why data is missing.
   (agreed(answer) ? answer.reason : answer?.message) || fallback

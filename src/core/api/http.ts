@@ -34,7 +34,8 @@ export function exchangeHttp(request: HttpRequest) {
     // This time limit begins only when the request is sent. On Android, a request first waits while
     // five others run.
     xhr.timeout = timeoutMs
-    // This second limit counts the waiting too, but stops while the app is in the background.
+    // This second limit begins at once. It can't replace the first: on a phone, timers stop while
+    // the app is in the background.
     const timer = setTimeout(giveUp, timeoutMs)
 
     function fail(message: string, reply?: HttpReply) {

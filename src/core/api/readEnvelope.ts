@@ -87,10 +87,7 @@ const isEmptyList = (sent: unknown) => Array.isArray(sent) && sent.length === 0
 const MAY_BE_DONE =
   /(?<!(tidak|belum|gagal) (dapat |bisa )?)\b(berhasil|sukses|success|completed|(di|dalam |kami )proses|(di)?terima|dibuat|dibayar|paid|menunggu|(selesai|lunas|ok)\b)/i
 
-/**
- * Messages that only report a success, such as "Berhasil" ("succeeded"). They don't explain why an
- * expected list is empty, so they never become the answer's `reason`.
- */
+/** Messages that only report a success, such as "Berhasil" ("succeeded"). */
 const REPORTS_SUCCESS =
   /^((?!tidak|belum|gagal)\S+ ){0,3}(berhasil|sukses|success(fully)?|completed|ok)\b/i
 const isReason = (message: unknown): message is string =>

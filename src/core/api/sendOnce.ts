@@ -14,8 +14,8 @@ type Sending<Data> = {
 }
 
 /**
- * For a write that must not be saved twice. If it returns undefined, the server may have saved it:
- * pass `isUnanswered` at the next try.
+ * Sends a request that must not be carried out twice. If its outcome stays unknown, pass
+ * `isUnanswered` at the next try.
  */
 export async function sendOnce<Data>({
   isUnanswered,
@@ -40,7 +40,10 @@ export async function sendOnce<Data>({
  */
 const aClaimedRecords = memberCell<string[]>('@app/answers', [])
 
-/** Call it for each new comment, post or reply, so that no later `claimRecord` finds it. */
+/**
+ * Marks a saved comment, post or reply, so that `claimRecord` doesn't mistake it for a later one
+ * with the same text.
+ */
 export const markAsClaimed = (kind: string, id: string) =>
   writeCell(aClaimedRecords, push(`${kind}/${id}`))
 

@@ -159,22 +159,21 @@ export function watchMember() {
 }
 
 /**
- * A setter for one member's work. After their sign-out, it changes no member cells, only the values
- * that are kept for their return. So no late answer reaches the next member.
+ * A setter for one member's work. It never writes the member cells of somebody who signs in later.
  */
 export function setterForCurrentMember(): Setter {
   const member = visitor
   return (target, update) => {
     if (member === visitor || !memberCells.has(target)) writeCell(target, update)
-    // While the member is signed out, their values are put aside (`setMemberAside`). Only a
-    // function may change these: a plain value may have been computed from the emptied cells.
+    // After a refused session, the member's values are kept for their return. A plain `update` is
+    // ignored, since it may have been computed from emptied cells.
     else if (member === absent?.member && update instanceof Function) changeAside(target, update)
   }
 }
 
 /**
- * Changes a value of a member whose session was refused. Until the `empty` of `setMemberAside` has
- * put it aside, it is still in its cell.
+ * Changes a value of a member whose session was refused. At first the value is still in its cell,
+ * later in `absent`.
  */
 function changeAside<T>(target: Cell<T>, change: (held: T) => T): void {
   const values = absent?.values

@@ -16,8 +16,8 @@ export type LiveMessage = {
   /** The answer was lost, so the message may have arrived. */
   isUnanswered?: boolean
   /**
-   * The newest loaded message when this one was added. Only a newer one can be its copy from the
-   * server. Null in an empty chat, undefined before the first load.
+   * The newest message that was loaded when `message` was added. Null if the chat was empty,
+   * undefined if it had not loaded yet.
    */
   follows?: ChatMessage | null
 }

@@ -52,8 +52,8 @@ export const retryChat: Task<[Conversation, key: string]> = store => async (conv
   const live = store.snapshot(aLives).find(one => one.key === key)
   if (live?.state !== 'failed') return
 
-  // `follows` is the newest message before this one. Only a message after it can be the server's
-  // copy: an older one may just have the same text.
+  // The server may already have the message. The app looks for it only among messages newer than
+  // `follows`.
   const follows = live.follows === undefined ? newestLoaded(conversation) : live.follows
   store.set(aLives, updateObj<LiveMessage>({state: 'sending', follows}, {key}))
   await deliverInTurn(store, conversation, live)

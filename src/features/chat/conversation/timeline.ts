@@ -11,10 +11,7 @@ export type MessageItem = Pick<LiveMessage, 'key' | 'message' | 'isUnanswered'> 
 }
 export type TimelineItem = MessageItem | DayItem
 
-/**
- * How much older than a sent message its loaded copy may seem, since the phone's clock may be ahead
- * of the server's.
- */
+/** How far the phone's clock may be ahead of the server's when message times are compared. */
 const CLOCK_SLACK_MS = 2 * 60_000
 
 /**
@@ -56,12 +53,14 @@ export function generateItem(
 export const hasGoneOnSince = ([newest]: TimelineItem[], lastMessage: string | undefined) =>
   newest !== undefined && 'message' in newest && newest.message.chat !== lastMessage
 
-/** What stays when the conversation closes: the messages that have not reached the server. */
+/**
+ * What stays when the conversation closes: the unsent messages, and sent ones with the same text.
+ */
 export function messagesToKeep(lives: readonly LiveMessage[], loaded: readonly ChatMessage[] = []) {
   const rowOf = matchRows(loaded, lives)
   const unsent = lives.filter(live => isUnsent(live.state) && !rowOf.has(live))
-  // Also keeps sent messages with the text of an unsent one. Otherwise, their copies from the
-  // server would be taken for the unsent one, which would vanish.
+  // If "Halo" was sent and a second "Halo" failed, both stay. Otherwise, the server's copy of the
+  // first would be taken for the second.
   return lives.filter(live => unsent.some(({message}) => saysTheSame(message, live.message)))
 }
 
@@ -75,8 +74,8 @@ export const hasRow = (
 ) => matchRows(loaded, lives).has(live)
 
 /**
- * The order in which `matchRows` looks for messages among the loaded ones. Unsent ones come last:
- * the server may not have them, and they could take the copy of a sent one.
+ * In this order, `matchRows` pairs messages with their copies from the server. An unsent message
+ * may have no copy, so it comes last.
  */
 const SUREST_FIRST: LiveMessage['state'][][] = [['pushed'], ['sent'], ['sending', 'failed']]
 
@@ -115,8 +114,8 @@ function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
   if (!saysTheSame(row, message)) return false
   // A message can be loaded before its push arrives. Both have the same time from the server.
   if (state === 'pushed' && row.chat_created === message.chat_created) return true
-  // `follows` is the newest message before `message`, or null if there was none. If it is
-  // undefined, only the time tells `row` from an older message with the same text.
+  // `follows` is undefined if `message` was added before the chat had loaded. Then a sent
+  // message is recognised by its time.
   if (follows === undefined)
     return !isUnsent(state) && timeOf(row) >= timeOf(message) - CLOCK_SLACK_MS
   return follows === null || newerFirst(row, follows) < 0

@@ -35,8 +35,8 @@ type Seen = {
   loaded: ChatMessage[]
   lives: LiveMessage[]
   /**
-   * The newest message's text, if the inbox or a notification opened the chat: they mark it as
-   * read. Other screens pass "member", which matches no message.
+   * The text of the newest message when the chat was opened, if that message is already marked as
+   * read.
    */
   lastMessage: string | undefined
 }

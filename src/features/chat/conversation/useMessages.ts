@@ -50,8 +50,8 @@ function useRegisterConversation(conversation: Conversation, newest: LiveMessage
 }
 
 /**
- * Calls `onClose` when the conversation closes. `set` still works if it closes because the session
- * has ended.
+ * Calls `onClose` when the conversation closes. The member may be signed out by then, so `set` is
+ * made beforehand.
  */
 function useClosing(onClose: (set: Setter) => void) {
   const close = useEffectEvent(onClose)

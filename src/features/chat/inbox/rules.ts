@@ -10,9 +10,7 @@ const COUNTERS: Record<InboxType, (keyof Counters)[]> = {
   store: ['counter_seller_message', 'counter_seller_moderation'],
 }
 
-/**
- * Whether the inbox has something unread. A loaded counter without a valid number counts as unread.
- */
+/** Whether the inbox's tab shows the dot for unread messages. */
 export const showsDot = (counters: Counters | null, type: InboxType) =>
   counters !== null && COUNTERS[type].some(name => Number(counters[name]) !== 0)
 

@@ -24,8 +24,6 @@ export function NotifTopTab() {
   const market = useCounter('counter_videdevo')
   const updates = useCounter('counter_update')
 
-  // This switch adds or hides nothing. When it changes, the counters load again, and the tabs are
-  // built anew.
   const hubNotifies = useSwitch('RAZUR_NOTIFICATION')
   useEffect(() => void runTask(fetchCounter), [hubNotifies])
 

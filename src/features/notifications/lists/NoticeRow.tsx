@@ -16,7 +16,10 @@ import {isUnread} from '../rules'
 type Props = {
   notice: {created: string; read_status?: unknown}
   picture?: ReactNode
-  /** Shows the notice's age in the older design too, in place of the server's time. */
+  /**
+   * The older design shows when a notice was created. With this prop, it shows the notice's age
+   * instead.
+   */
   alwaysShowsAge?: boolean
   onPress?: () => void
   children: ReactNode
