@@ -14,8 +14,8 @@ import {aSessionRestored} from './useMountApp'
 const HOME_LIMIT_MS = 300
 
 /**
- * True once the first screen can open: session, root stack and feature switches are known, and the
- * home's data has come or taken too long.
+ * True once the first screen can open: the feature switches are known, and the wait for the home's
+ * data is over.
  */
 export function useIsReadyToOpen() {
   const isSessionRestored = useCellValue(aSessionRestored)

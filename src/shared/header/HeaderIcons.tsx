@@ -46,7 +46,7 @@ export type HeaderIconsProps = {
   prevRoute?: Pick<PrevRoute, 'stack'>
 }
 
-/** The buttons that open the member's own screens. Guests have to sign in first. */
+/** The buttons for wishlist, cart and notifications. Guests have to sign in first. */
 export function HeaderIcons({isProfile, prevRoute}: HeaderIconsProps) {
   const counters = useCellValue(aCounterNotification)
 

@@ -50,8 +50,8 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
     })
   }, [navigation, postId, earlierTry])
 
-  // If the app lacks the post, as after a browser's reload, opens the post's page instead, which
-  // loads it.
+  // The post can be missing, for example after a browser's reload. Its own page then replaces this
+  // form, and loads the post.
   useEffect(() => {
     if (postId && !readCell(afPostingTimelineData(postId)))
       navigation.replace('Comment', {timelineId: postId})

@@ -17,7 +17,7 @@ export function DeletedPostPlaceholder() {
   const navigation = useNavigation()
 
   function openHub() {
-    // Closes this page and those that led to it, in the hub's tab or above the tabs.
+    // This page may be inside the hub's tab, where `popToMainTabs` doesn't close it.
     if (navigation.getState()?.index) navigation.dispatch(StackActions.popToTop())
     popToMainTabs()
     openRoute('DeDarUriza')

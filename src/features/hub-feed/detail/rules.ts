@@ -34,8 +34,8 @@ export function longPressOf(
 const isSame = (one?: string, other?: string) => Boolean(one) && one === other
 
 /**
- * Whether a new comment is added to the list at once. Since it comes last, all older ones must be
- * loaded. A list of at most one comment gets it anyway.
+ * Whether the list shows a new comment at once. A list of two or more must be complete for that,
+ * since the new one comes last.
  */
 export const isAppendable = (loaded: number, total: number) => loaded <= 1 || loaded >= total
 
@@ -45,7 +45,7 @@ export const isAppendable = (loaded: number, total: number) => loaded <= 1 || lo
  */
 export const reloadsAfterDeletion = (loaded: number, total: number) =>
   loaded % COMMENT_PAGE_SIZE === 0 ||
-  // `+ 1`: after a full first page, the list can also contain the member's own new comment.
+  // Also true for a full page plus the member's own new comment.
   [loaded, total].some(count => count % (COMMENT_PAGE_SIZE + 1) === 0)
 
 /**

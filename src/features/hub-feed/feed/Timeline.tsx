@@ -40,7 +40,8 @@ export function Timeline({profileId = '', hasProfileHeader = false, onScroll, re
   const isViewers = useCellValue(sMemberId) === profileId || profileId === ''
   const isWelcome = useCellValue(aWelcomeHubPlaceholder) && (isViewers || !hasProfileHeader)
 
-  // Loads the kinds of reaction early, so that they are there at the first long press on "Suka".
+  // Loads the kinds of reaction before the first long press on "Suka". Below a profile header, that
+  // press loads them.
   useFetched(hasProfileHeader ? undefined : fetchReactionKinds())
   useEffect(() => {
     if (hasProfileHeader) void loadMember(profileId)

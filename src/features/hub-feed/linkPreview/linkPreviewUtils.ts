@@ -21,10 +21,7 @@ export const REGEX_VIDEO_CONTENT_TYPE = /video/
 
 const IMAGE_LIMIT_MS = 5000
 
-/**
- * Makes an image's URL absolute. Unlike in a browser, a path such as "/a.png" is appended to the
- * page's whole URL, not to its host.
- */
+/** Makes an image's URL absolute: appends a path to the page's URL. */
 export function getActualImageUrl(pageLink: string, imageUrl = '') {
   const address = imageUrl.trim()
   if (!address || address.startsWith('data')) return undefined

@@ -9,13 +9,16 @@ const TYPING_PAUSE_MS = 3000
 
 export type PreviewRequest = {
   text: string
-  /** Only YouTube's links count as videos. */
+  /** True: accepts videos only from YouTube. False: also accepts links to video files. */
   youtubeConfig?: boolean
   requestTimeout?: number
   enableAnimation?: boolean
   /** Shown from the start, until the text's own preview has been fetched. */
   previewData?: PreviewData
-  /** Called once the typing has stopped: with the loaded preview, or with undefined for no text. */
+  /**
+   * Called once the typing has stopped. The preview is undefined for an empty text, and an empty
+   * object if no page could be loaded.
+   */
   onPreviewDataFetched?: (preview?: PreviewData) => void
 }
 

@@ -5,7 +5,7 @@ import type {MentionedMember, MentionState, Range} from './markup'
 export type Edited = {markup: string; caret: number}
 
 const KEYWORD = new RegExp(`(?:^|\\s)${TRIGGER}([^${TRIGGER}\\s]* ?[^${TRIGGER}\\s]*)$`)
-/** No username is longer. The limit also keeps the search with `KEYWORD` fast. */
+/** Longer than any username. The limit keeps the search with `KEYWORD` fast. */
 const LONGEST_KEYWORD = 64
 
 const mentionsOf = ({parts}: MentionState) => parts.filter(part => part.kind === 'mention')

@@ -24,8 +24,8 @@ export function TimelinePostCard({id}: {id: string}) {
   if (post.reported) return <ReportConfirmation />
 
   return (
-    // Not a button for keyboards and screen readers, since it contains buttons. Their users open
-    // the post's page with "Komentar".
+    // Keyboards and screen readers can't press the card, since it contains buttons. They open the
+    // post's page with the button "Komentar".
     <Pressable
       role="article"
       accessible={false}

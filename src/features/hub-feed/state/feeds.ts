@@ -5,7 +5,7 @@ import {memberCell, readCell} from '@/core/state/cells'
 
 const EVERYBODY = ''
 
-/** The query identifier of one member's feed; with "", of the feed of all members. */
+/** The query identifier of a member's feed. An empty `memberId` stands for all members. */
 export const feedIdOf = (memberId: string) => `fetchListTimeline-${memberId}`
 
 /** The feeds in which the signed-in member's own posts appear. */

@@ -13,7 +13,10 @@ import {linkFields} from '@/shared/profileForm/socialLinks'
 import {gameFields} from '../games/gamesApi'
 import {privacyFlag, type HubProfileForm} from './rules'
 
-/** Always send all texts: the server empties a missing one. Pictures stay if they are missing. */
+/**
+ * Pass the whole form: the server deletes texts that are missing. Pictures are sent only if they
+ * are new.
+ */
 export function updateProfileTimeline(form: HubProfileForm) {
   const photo = composeImageMeta(form.member_photo)
   const cover = composeImageMeta(form.member_cover)

@@ -69,8 +69,8 @@ export function hasStored(
 }
 
 /**
- * The saved fields as `hasStored` compares them: without the changes that the server makes to line
- * breaks and spaces.
+ * For comparing the member's edits with the server's copy, in which line breaks and outer spaces
+ * may differ.
  */
 function comparable(form: HubProfileForm) {
   const {member_fav_games: games, ...fields} = sentFields(form)

@@ -28,8 +28,8 @@ export type FollowListEmptyProps = {
   name: keyof typeof TITLES
   state: FollowListState
   /**
-   * True for the lists in the account's area. Members can open these before the hub's onboarding,
-   * and "Lihat Rekomendasi" then leads to the onboarding.
+   * True for the lists in the account's area. There, "Lihat Rekomendasi" leads to the hub's
+   * onboarding until the member has done it.
    */
   isDashboard?: boolean
 }

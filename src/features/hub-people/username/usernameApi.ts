@@ -2,7 +2,6 @@ import {apiClient} from '@/core/api/clients'
 import {PROFILE_FEED_USERNAME_VALIDATION} from '@/core/api/endpoints'
 import {send} from '@/core/api/send'
 
-/** If the member can't have this username, the server answers with a refusal. */
 export const postUsernameValidation = ({username}: {username: string}) =>
   send(apiClient, {
     path: PROFILE_FEED_USERNAME_VALIDATION,

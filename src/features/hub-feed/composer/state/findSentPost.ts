@@ -43,8 +43,7 @@ export async function claimNewPost(
 
   const {description} = wordsOf(draft.text)
   const posts = newest.data ?? []
-  // Only posts above the first one known before sending can be new. Unknown ones below it are
-  // older: a deletion has moved them up to this page.
+  // The newest post comes first. So the sent one can only be above those that existed before it.
   const knownAt = posts.findIndex(({id}) => before?.includes(id))
   const lookAlikes = posts
     .slice(0, knownAt < 0 ? undefined : knownAt)

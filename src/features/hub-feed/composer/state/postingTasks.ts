@@ -62,8 +62,8 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
       const found = await fetchSentEdit({...draft, stored}, postId, media_list => {
         stored = stored && {...stored, media_list}
       })
-      // `fetchSentEdit` can't tell which new photos the post contains. So the edit counts as saved
-      // only if the last try sent the ones in this draft.
+      // The member may have picked other photos since the edit was last sent. The server can't have
+      // those yet, but `fetchSentEdit` can't tell photos apart.
       return found && {...found, status: found.status && lastTry.media === media}
     },
   })
@@ -117,6 +117,6 @@ function conclude(
 
 export const sendingKey = (postId: string) => `sendPost/${postId}`
 
-/** Two drafts can be sent at the same time, but each of them only once. */
+/** While a draft is being sent, it can't be sent again. Another draft can be sent meanwhile. */
 export const DoSendPost = (postId: string) =>
   useExclusiveTask(sendingKey(postId), postId ? editPostingTimelineTask : postingTimelineTask)

@@ -95,7 +95,8 @@ export const requestOf = (draft: PostDraft): PostFeedRequest => ({
 
 const chosenMediaOf = ({media, isPhotoMode, videoField}: PostDraft) => ({
   photos: isPhotoMode ? photosOf(media) : [],
-  // `media` keeps the video for some seconds after the link field was emptied.
+  // The video in `media` is updated only after a pause in typing. Until then, it stays even if the
+  // link field is empty.
   videos: isPhotoMode || !videoField ? [] : videosOf(media),
 })
 

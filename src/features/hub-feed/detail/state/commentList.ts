@@ -69,8 +69,8 @@ async function loadNext(cells: TaskStore, postId: string) {
   const count = readCell(afTimelineCommentList(postId)).length
   const hasCome = await loadCommentPage(cells, postId, current)
 
-  // A page that was not full is loaded again first. If that brought nothing new, the missing
-  // comments are on the next page.
+  // This page may have been loaded before. If it has brought nothing new, the missing comments are
+  // on the next one.
   const hasStoodStill = readCell(afTimelineCommentList(postId)).length === count
   if (hasCome && hasStoodStill && count < totalOf(postId))
     await loadCommentPage(cells, postId, current + 1)
@@ -143,8 +143,8 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
   changePost(set, postId, ({comment_count: total}) =>
     isEnd || total < list.length ? {comment_count: list.length} : {},
   )
-  // After a full page, there may be more comments than `comment_count` says, so the post is loaded
-  // for a new count.
+  // After a full page of comments, there may be another. If `comment_count` says that there is
+  // none, the post is loaded again to check.
   if (!hasRoom && totalOf(postId) === list.length) await timelineDetailTask(cells)(postId)
   set(afKnownTotal(postId), totalOf(postId))
   return true

@@ -27,8 +27,8 @@ export async function fetchNewestCommentIds(postId: string) {
     readCell(afTimelineCommentPage(postId)).status === 'idle' && loaded.length >= totalOf(postId)
   if (isWhole) return idsOf(loaded)
 
-  // If others have commented since the total was loaded, a later page is missed. That does no harm:
-  // only the member's own comments could be mistaken for the new one.
+  // Comments that others have added lately may be missing here. They aren't needed: after a lost
+  // answer, the sent comment is looked for among the member's own.
   const newest = await readAround(postId, pageOfPlace(totalOf(postId) - 1), LOOK_LIMIT_MS)
   return newest?.hasCome ? idsOf(newest.rows) : undefined
 }
@@ -51,8 +51,7 @@ export async function claimOwnComment(
   const newest = await readAround(postId, pageOfPlace(total - 1))
   if (!newest) return undefined
 
-  // Only comments after the last one known before sending can be new. Unknown ones before it are
-  // older: a deletion has brought them into `newest`.
+  // The newest comment comes last. So the sent one can only be below those that existed before it.
   const knownAt = newest.rows.findLastIndex(({id}) => before?.includes(id))
   const lookAlikes = newest.rows
     .slice(knownAt + 1)
@@ -79,8 +78,8 @@ export function watchPlaceOf(postId: string, commentId: string) {
   return async () => {
     const near = await readAround(postId, page)
     const comment = near?.rows.find(({id}) => id === commentId)
-    // Null if the comment is gone. Undefined if it may still exist: no page has loaded, or `page`
-    // was only a guess, since the list lacked the comment.
+    // Null if the comment is gone. Undefined if it may still be there, on a page that wasn't
+    // loaded.
     return comment ?? (near?.hasCome && index >= 0 ? null : undefined)
   }
 }

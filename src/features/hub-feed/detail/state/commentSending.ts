@@ -91,7 +91,8 @@ export const DoResendComment = (localId: string) =>
   useExclusiveTask(`resendComment/${localId}`, deliverCommentTask)
 
 /**
- * Counts a saved comment, and adds it to the list if possible. Returns whether the list shows it.
+ * Counts a saved comment, and adds it to a list that has all the older ones. Returns whether the
+ * list shows it.
  */
 function addStoredComment(set: Setter, postId: string, comment?: TimelineComment | null) {
   const list = readCell(afTimelineCommentList(postId))
