@@ -59,7 +59,7 @@ export function renewedMethod(categories: PaymentCategory[], shown: ChosenMethod
   return renewed?.transaction_total === shown?.transaction_total ? renewed : null
 }
 
-/** All methods have the same service fee, so the app reads it from the first one. */
+/** The service fee is read from this method, whichever the member chooses. */
 export const firstMethod = (categories: PaymentCategory[]): PaymentMethod | undefined =>
   categories[0]?.payment_method_detail[0]
 
