@@ -11,8 +11,9 @@ import {
 /** What a task uses to read and write cells. */
 export type TaskStore = {
   /**
-   * Once the server has ended the session, the member's values are put aside. Only an updater
-   * function still changes them: `set(aIsSaving, () => false)`.
+   * Writes a cell. After the server has ended the session, change the member's cells with a
+   * function: `set(aIsSaving, () => false)`. It receives the value that is kept for the member's
+   * return.
    */
   set: Setter
   /** Sets a cell to its initial value, even after the server has ended the session. */

@@ -23,7 +23,8 @@ export type TaskOptions = {
   /** Adds a failed task's error to the cell `errorStack`, which no screen reads yet. */
   errorStack?: boolean
   /**
-   * The name of the `loader` cell that counts the task while it runs; true for `DEFAULT_LOADER`.
+   * A name for a group of tasks. The cell `loader(name)` holds how many of them are running. True
+   * means the name `DEFAULT_LOADER`.
    */
   loaderStack?: boolean | string
 }

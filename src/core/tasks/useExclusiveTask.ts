@@ -10,8 +10,8 @@ import type {Task} from './runTask'
 import {createTaskRunner, isRunning} from './taskRunner'
 
 /**
- * The task tells the member how it ended, since its screen may be closed. Returns true after a
- * success.
+ * An exclusive task must itself tell the member how it ended, for example with a snackbar: the
+ * screen that started it may be closed. It returns true after a success.
  */
 export type ExclusiveTask<Args extends unknown[] = []> = Task<Args, boolean | void>
 

@@ -40,7 +40,8 @@ async function setFirstPin(store: TaskStore, pin: string, repin: string): Promis
   if (store.hasMemberLeft()) return answer
   await getProfileTask(store)()
   if (!hasPin(readCell(aProfileData))) return answer
-  // After a refusal, the member's PIN may be an older one, so the server is asked to check `pin`.
+  // The member has a PIN now. If the answer was lost, this request has probably set it. After a
+  // refusal, it may be a different PIN, so the server checks `pin`.
   const isThisOne = outcomeOf(answer) === 'unknown' || agreed(await checkPinCoin(token, pin))
   return isThisOne ? {status: true, message: PIN_CREATED} : answer
 }
@@ -79,7 +80,10 @@ export const editPinTask: ExclusiveTask =
 
 const SAVE_PIN = 'savePin'
 
-/** Call it when the sheet closes during a save. A snackbar tells the outcome later. */
+/**
+ * Call it if the member closes the sheet "Aktivasi Pin" before the server has answered. A snackbar
+ * then tells whether the PIN was created.
+ */
 export async function tellActivationLater() {
   const hasMemberLeft = watchMember()
   await runsHaveEnded(SAVE_PIN)

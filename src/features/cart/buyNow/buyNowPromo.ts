@@ -26,7 +26,8 @@ export const buyNowPromo = createPromo({
 type FeeSource = Pick<AppliedPromo, 'layanan_fee' | 'layanan_streak_fee'> | null | undefined
 
 /**
- * A promo may bring its own service fee. Otherwise the one in the list of payment methods applies.
+ * Sets the order's service fee. A promo may bring its own. Otherwise, the fee is the same for every
+ * payment method, so it is read from the first.
  */
 export function followFee(named: FeeSource, {set}: Turn) {
   const source =

@@ -127,9 +127,9 @@ export async function sendForOrder(request: () => Promise<Answer<CartStoreRecord
   const answer = await request()
   if (orderOf(answer) || outcomeOf(answer) === 'refused') return answer
 
-  // A second request does no harm, even if the server has carried out the first.
+  // Asking again can't create a second order: a member has only one at a time.
   const second = await request()
-  // The server may refuse it only because it has carried out the first.
+  // A refusal may now mean that the first request has worked, so the outcome is uncertain.
   return second && !second.status ? {...second, isUncertain: true} : second
 }
 
@@ -173,5 +173,8 @@ export const buyNowTask: ExclusiveTask<[Purchase]> =
     return true
   }
 
-/** Only one at a time, since the server keeps a single buy-now order. */
+/**
+ * The returned `execute` creates the buy-now order. Only one such request runs at a time, since
+ * each new order replaces the last one.
+ */
 export const DoBuyNow = () => useExclusiveTask('buyNow', buyNowTask)

@@ -43,7 +43,8 @@ export async function payInTurn(
     const {kind} = payOutcomeOf(answer)
     // If the payment did work, its products have left the cart.
     if (kind !== 'refused') turn.set(aIsCartStale, true)
-    // False stops a checkout that waits for this payment, so that nobody pays twice.
+    // If the member is already opening another checkout, returning false stops that, so that nobody
+    // pays twice.
     return kind === 'refused'
   })
   if (isNothingBought) {

@@ -17,8 +17,8 @@ import {cartWriter} from './cartWriter'
 import {useCartCatchUp} from './useCartCatchUp'
 
 /**
- * Loads the cart when it is opened or refreshed, and ends its promo. To keep a valid promo, use
- * `rereadInTurn` instead.
+ * Loads the cart for a new visit or a refresh, which both start without a promo. To keep a valid
+ * promo, use `rereadInTurn` instead.
  */
 export async function loadCart(design: CartDesign) {
   writeCell(aIsCartStale, false)
@@ -35,8 +35,8 @@ export async function loadCart(design: CartDesign) {
 }
 
 /**
- * Tests `sIsMember` too: a new sign-in restores `aIsCartStale` a moment before requests can be
- * sent.
+ * A reload needs a signed-in member. During a sign-in, `aIsCartStale` may become true before
+ * `sIsMember` does.
  */
 const sIsReloadDue = derived(get => get(sIsMember) && get(aIsCartStale))
 

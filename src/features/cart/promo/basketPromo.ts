@@ -19,8 +19,8 @@ type Basket<Cancelled> = {
 }
 
 /**
- * Codes that `renew` removed before a payment because their discount had changed. If applied again,
- * they aren't checked: a discount that changes each time would stop every payment.
+ * Promo codes that have stopped a payment because their discount had changed. Each code may do this
+ * only once: a discount that changes each time would stop every payment.
  */
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 
@@ -62,11 +62,10 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     const promo = grantedBy(answer)
     if (!promo) {
-      // After a clear refusal, the earlier promo still applies. Otherwise, the server may have
-      // replaced it, so it is removed.
+      // Without a refusal, the server may have replaced the earlier promo, so that one ends.
       const earlier = readCell(aPromo)
-      // An unclear answer with a `reason` is probably a refusal too. The earlier promo then stays
-      // if `renew` will check it before the payment.
+      // An answer with a `reason` but no promo is probably a refusal. The earlier promo then stays,
+      // if the next payment will check it.
       const staysApplied = answer?.reason && earlier && isRenewable(earlier)
       if (outcomeOf(answer) !== 'refused' && !staysApplied) await end(turn)
       return refusal(failureMessage(answer, ''))
@@ -96,10 +95,7 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
     return remove(turn)
   }
 
-  /**
-   * Removes the promo and tells the member. For an order that has changed, or a promo that may be
-   * replaced.
-   */
+  /** Removes the promo, and tells the member that it has ended. */
   function end(turn: Turn) {
     tellEnded(readCell(aPromo))
     return drop(turn)
@@ -123,7 +119,7 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
       return turn.isDropped() ? undefined : answer
     }
 
-    // Another device may have ended the promo on the server, just by opening the cart.
+    // The promo may have ended meanwhile on another device, so it is requested again.
     let answer = await askAnew()
     // The server may refuse a code that is already applied. So the promo is cancelled and requested
     // once more.

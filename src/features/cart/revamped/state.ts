@@ -27,12 +27,15 @@ export const sIsSavingNote = derived(get =>
 )
 
 /**
- * Notes whose saving has failed or not ended yet. If a line has one, the sheet for editing its note
- * opens with it.
+ * Notes that the member has typed, but that the server hasn't saved. The sheet for editing a note
+ * shows them in place of the saved ones.
  */
 export const sUnsavedNotes = derived(get => unsavedNotes(get(aSentNotes), linesOf(get(sShownCart))))
 
-/** Saves `text` in place of `shownNote`, which the member saw when the sheet opened. */
+/**
+ * Saves `text` as the line's note. `shownNote` is the note that the line had when the member began
+ * to edit it.
+ */
 export function saveNote({id: lineId, notes: shownNote}: CartProductRecord, text: string) {
   writeCell(aSentNotes, notes => {
     const earlier = notes.find(note => note.lineId === lineId)

@@ -84,8 +84,8 @@ const addAndTellTask: ExclusiveTask<[CartAddition, TellAddition]> =
   }
 
 /**
- * Further presses do nothing until the request has ended, even if the product's page was closed and
- * opened again.
+ * The returned `execute` adds the product to the cart. Until the server has answered, pressing
+ * again does nothing, so that nobody adds it twice.
  */
 export const DoAddToCart = (variationId: string) =>
   useExclusiveTask(`addToCart/${variationId}`, addAndTellTask)

@@ -42,7 +42,7 @@ export type Quote = {
 }
 
 /**
- * The payment methods that the checkout shows. Null until they are loaded, and again after the
- * payment.
+ * The checkout's quote: the payment methods, with their fees and totals. Null before they are
+ * loaded and after the payment.
  */
 export const aQuote = memberCell<Quote | null>('cartQuote', null)

@@ -9,7 +9,10 @@ export type CartDesign = {
   api: CartApi
   /** How long a change waits for further changes of the same row, to be sent with them. */
   delaysMs: Record<ChangeKind, number>
-  /** After these changes, the server is asked to cancel the promo, even if the app shows none. */
+  /**
+   * After these changes, the server is asked to cancel any promo. It may still hold one that the
+   * app has removed.
+   */
   cancelsPromoAfter: ChangeKind[]
   /** Shown when the server refuses a change without giving a reason. */
   failureTexts: {quantity: string; note: string}

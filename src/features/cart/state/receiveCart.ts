@@ -19,8 +19,8 @@ import type {CartReply, CartStoreRecord, RevampCartReply} from './types'
 type Occasion = 'load' | 'update' | 'delete' | 'deleteAll'
 
 /**
- * Takes over the cart from an answer. Returns false if it ignored the answer: unless `occasion` is
- * "load", the caller must then load the cart again.
+ * Takes over the cart from the server's answer. Returns false if the answer has no usable cart, so
+ * that the caller can load it again.
  */
 export function receiveCart(
   set: Setter,
@@ -75,10 +75,7 @@ function allLinesOf(cart: CartReply) {
 export const allCartLines = () =>
   [aCartLists, aCartListNoItem, aCartListStoreClosed].flatMap(stores => linesOf(readCell(stores)))
 
-/**
- * Removes the paid lines. If they stayed, `receiveCart` would ignore an answer without `data`,
- * which the server may send for an empty cart.
- */
+/** Removes the lines that were paid for, as the server has done. */
 export function dropPaidLines(set: Setter) {
   set(aCartLists, stores => {
     const paid = tickedLines(onlyOpenStores(stores))

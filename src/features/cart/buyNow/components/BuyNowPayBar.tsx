@@ -19,8 +19,8 @@ export function BuyNowPayBar({road}: {road: PaymentRoad}) {
   const isOrderChanging = useCellValue(sIsOrderChanging)
 
   async function pay() {
-    // During a payment, `syncBuyNow` must not change the order, and `start` only shows a message
-    // that a payment is running.
+    // During a payment, `start` only tells the member that one is running. The order must not
+    // change then, so `syncBuyNow` is skipped.
     if (road.isPaying || (await syncBuyNow())) road.start()
   }
 

@@ -16,7 +16,7 @@ import {
   sTotalBuyNow,
 } from '../buyNowState'
 
-/** Draws nothing while payments are made on the web, since the member chooses the method there. */
+/** Draws nothing if the switch `WEB_PAYMENT` is on: the method is then chosen on the website. */
 export function BuyNowPaymentPicker() {
   const [isOpen, setOpen] = useState(false)
   const method = useCellValue(aSelectedPaymentBuyNow)
