@@ -25,10 +25,7 @@ export const buyNowPromo = createPromo({
 
 type FeeSource = Pick<AppliedPromo, 'layanan_fee' | 'layanan_streak_fee'> | null | undefined
 
-/**
- * Sets the order's service fee. A promo may bring its own. Otherwise, the fee is the same for every
- * payment method, so it is read from the first.
- */
+/** Sets the order's service fee: the promo's own, or else that of the first payment method. */
 export function followFee(named: FeeSource, {set}: Turn) {
   const source =
     named?.layanan_fee === undefined ? firstMethod(readCell(aPaymentListBuyNow)) : named
