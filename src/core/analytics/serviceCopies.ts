@@ -3,7 +3,7 @@ import {changePhoneNumberToCountryCode, INDONESIA_CALLING_CODE} from '@/core/for
 import {camelToUnderscore} from '@/core/format/text'
 import type {EventParams, TextParams} from '@/platform/tracking/contract'
 
-/** The profile fields that the marketing service gets. A profile may have others, too. */
+/** The profile fields that the marketing service gets. */
 export type TrackedProfile = {member_phone?: string | null} & Partial<
   Record<
     | 'member_email'
@@ -44,7 +44,6 @@ function withoutSecrets(value: unknown): unknown {
   return Object.fromEntries(entriesWithoutSecrets(value))
 }
 
-/** Copies a record for the tracking services, without the secrets in it. */
 export const toServiceCopy = (record: object): EventParams =>
   Object.fromEntries(
     entriesWithoutSecrets(record).filter(([, value]) => typeof value !== 'boolean'),

@@ -47,10 +47,7 @@ export function setCurrentToken(token: string) {
 
 const heldAnswers = new Map<string | undefined, Promise<void>>()
 
-/**
- * When a session has ended, the app ignores late answers until the member signs in again. So
- * answers to POST requests, such as payments, wait for the next sign-in.
- */
+/** Delays the answers to POST requests that were sent with this token. */
 export function holdAnswers(token: string, until: Promise<void>) {
   heldAnswers.set(token, until)
   void until.then(() => heldAnswers.delete(token))

@@ -6,10 +6,7 @@ type Sending<Data> = {
   /** An earlier try got no answer, so the server may have carried it out. */
   isUnanswered: boolean
   send: () => Promise<Answer<Data>>
-  /**
-   * Looks for the saved record. A refusal means that the server doesn't have it, undefined that
-   * nobody knows.
-   */
+  /** Looks for the saved record. `{status: false}` means that the server doesn't have it. */
   find: () => Promise<Answer<Data>>
 }
 

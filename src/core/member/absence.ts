@@ -32,7 +32,6 @@ type Absence = {
   known: ReturnType<typeof asyncStorage.knownPairs>
   emptying: ReturnType<typeof setTimeout>
   showAnswers?: () => void
-  /** Each function delivers the answers that `holdAnswers` keeps back for one ended session. */
   releases: (() => void)[]
 }
 
@@ -45,8 +44,7 @@ const PUT_AWAY_AFTER_MS = 100
 let absence: Absence | undefined
 
 export function beginAbsence(token: string, memberCode = '') {
-  // Answers to a member's earlier requests wait until that member has signed in again. If the new
-  // sign-in is refused too, they must keep waiting.
+  // Without this, `endAbsence` would release this member's answers too early.
   const releases = isAway({member_code: memberCode}) ? (absence?.releases.splice(0) ?? []) : []
   endAbsence()
   const cells = setMemberAside()
@@ -87,10 +85,6 @@ export function returnFromAbsence() {
 const storeAgain = (stored: [StorageKey, string | null][]) =>
   asyncStorage.sets(stored.flatMap(([key, text]) => (text === null ? [] : [[key, text]])))
 
-/**
- * Delivers the answers that were held back since the server ended a member's session. They are
- * ignored unless that member has signed in again.
- */
 export function endAbsence() {
   clearTimeout(absence?.emptying)
   absence?.releases.forEach(release => release())

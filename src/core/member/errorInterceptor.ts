@@ -18,8 +18,6 @@ export function errorInterceptor(failure: HttpFailure, endsSession: boolean) {
   }
 
   if (status === 400 || status === 404) return Promise.reject(response)
-  // This request came from `apiClientIntercepted`. For the few calls that use it, a 401 or 403
-  // always means that the session has ended.
   if (wasRefused) refuseSession()
   return {ok: false, response} as const
 }

@@ -10,10 +10,7 @@ import {sMemberCode} from './cells'
  */
 const REST_MS = 10_000
 
-/**
- * The online status that this phone last saved on the server. `markOnline` waits for `hasRested`,
- * which resolves `REST_MS` later.
- */
+/** The online status that this phone last saved on the server. */
 type Mark = {memberCode: string; online: boolean; hasRested: Promise<true>}
 const aLastMark = cell<Mark | null>('lastOnlineMark', null)
 

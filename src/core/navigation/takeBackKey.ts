@@ -4,10 +4,7 @@ import type {Unsubscribe} from '@/platform/common/listeners'
 /** Returns true if it has handled the press. Then no other handler is asked. */
 export type BackHandler = () => boolean | undefined
 
-/**
- * When the back key is pressed, the handlers of the back arrows in headers ("arrow") are asked
- * last.
- */
+/** Handlers with the rank "arrow" are asked last. */
 export type BackRank = 'screen' | 'arrow'
 
 const claims = new Set<{handler: BackHandler; rank: BackRank}>()

@@ -74,7 +74,7 @@ export function useLeaveGuard(hasWorkToLose = () => true) {
     isOpen: screen.isOpen,
     /** After this call, the member can leave the screen without being asked. */
     release,
-    /** After a save: closes this screen without asking, even if another one is in front by then. */
+    /** Closes this screen without asking. */
     leave() {
       release()
       screen.close()

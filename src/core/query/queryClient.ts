@@ -86,10 +86,7 @@ const givenUp = new Set<string>()
 
 type Asked = QueryFilters & {queryKey: readonly unknown[]}
 
-/**
- * Selects the running loads to wait for. Disabled queries are left out, since `refetchQueries`
- * doesn't wait for them.
- */
+/** Without the predicate, a disabled query could cause an endless loop. */
 const runningLoads = (filters: Asked): QueryFilters => ({
   ...filters,
   fetchStatus: 'fetching',

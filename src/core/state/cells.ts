@@ -158,23 +158,17 @@ export function watchMember() {
   return () => present !== visitor
 }
 
-/**
- * A setter for one member's work. It never writes the member cells of somebody who signs in later.
- */
+/** Returns a setter that can't change the next member's cells. */
 export function setterForCurrentMember(): Setter {
   const member = visitor
   return (target, update) => {
     if (member === visitor || !memberCells.has(target)) writeCell(target, update)
-    // After a refused session, the member's values are kept for their return. A plain `update` is
-    // ignored, since it may have been computed from emptied cells.
+    // Without `instanceof`, a fixed value could overwrite the data kept for this member.
     else if (member === absent?.member && update instanceof Function) changeAside(target, update)
   }
 }
 
-/**
- * Changes a value of a member whose session was refused. At first the value is still in its cell,
- * later in `absent`.
- */
+/** Changes a value of a member whose session was refused. */
 function changeAside<T>(target: Cell<T>, change: (held: T) => T): void {
   const values = absent?.values
   if (!values) return writeCell(target, change)

@@ -11,9 +11,8 @@ import {
 /** What a task uses to read and write cells. */
 export type TaskStore = {
   /**
-   * Writes a cell. After the server has ended the session, change the member's cells with a
-   * function: `set(aIsSaving, () => false)`. It receives the value that is kept for the member's
-   * return.
+   * Writes a cell. After the server has ended the session, member cells accept only functions, such
+   * as `() => false`.
    */
   set: Setter
   /** Sets a cell to its initial value, even after the server has ended the session. */

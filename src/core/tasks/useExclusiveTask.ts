@@ -9,10 +9,7 @@ import {useCellValue} from '../state/useCell'
 import type {Task} from './runTask'
 import {createTaskRunner, isRunning} from './taskRunner'
 
-/**
- * An exclusive task must itself tell the member how it ended, for example with a snackbar: the
- * screen that started it may be closed. It returns true after a success.
- */
+/** Only the result `true` counts as a success. */
 export type ExclusiveTask<Args extends unknown[] = []> = Task<Args, boolean | void>
 
 export type ExclusiveHandle<Args extends unknown[] = []> = {

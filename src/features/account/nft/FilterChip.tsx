@@ -25,7 +25,6 @@ export function SelectableChip({text, selected, onPress = () => {}}: ChipProps) 
 
 type Props = {type: 'Asset' | 'Collection'; onPress: () => void; children?: ReactNode}
 
-/** The chosen type of NFTs as a chip, beside the button that opens the filter. */
 export function FilterChip({type, onPress, children}: Props) {
   const chosen = useCellValue<string>(type === 'Asset' ? aNFTType : aSelectedContractNFT)
 

@@ -31,10 +31,6 @@ export function SellerBalanceHistory() {
   // Buyers and admins change the balance too, so the list reloads whenever it comes into view.
   useOnSight(() => refetchPages(source))
 
-  /**
-   * A pull to refresh returns to the last week. After a scroll to further pages, it reloads the
-   * chosen days instead.
-   */
   function refresh() {
     const isOnFirstPage = movements.pages.length <= 1
     if (isOnFirstPage) choose(undefined)

@@ -38,8 +38,6 @@ export function BankAccountForm({navigation}: ScreenProps<'VerifAndAccount'>) {
     isAccepted ? success.tell(message) : showSnackbar(message),
   )
 
-  // The amount is gone after a browser's reload. It is also gone after a withdrawal without an
-  // answer, which may have been carried out.
   const isStranded = !hasAmount && !withdrawal.isSending && !success.outcome && isOnScreen
   useEffect(() => {
     if (isStranded) navigation.popTo('Withdrawal')
