@@ -11,10 +11,7 @@ import type {BrandRecord, CatalogueQuery, FilterOption, Flag, ListedProduct} fro
 
 /** Instant products are voucher codes that are delivered at once. Only this category has them. */
 export const INSTANT_CATEGORY_ID = '3'
-/**
- * Sellers send Proses Kilat products within ten minutes. Several categories have them, but the
- * brand filter of the classic listing offers only the brands of this one.
- */
+/** The category whose brands the classic Proses Kilat listing offers as filters. */
 export const KILAT_CATEGORY_ID = '2'
 
 /** What the shopper has chosen for a listing. */

@@ -127,7 +127,6 @@ export async function sendForOrder(request: () => Promise<Answer<CartStoreRecord
   const answer = await request()
   if (orderOf(answer) || outcomeOf(answer) === 'refused') return answer
 
-  // Asking again can't create a second order: a member has only one at a time.
   const second = await request()
   // A refusal may now mean that the first request has worked, so the outcome is uncertain.
   return second && !second.status ? {...second, isUncertain: true} : second
@@ -173,8 +172,4 @@ export const buyNowTask: ExclusiveTask<[Purchase]> =
     return true
   }
 
-/**
- * The returned `execute` creates the buy-now order. Only one such request runs at a time, since
- * each new order replaces the last one.
- */
 export const DoBuyNow = () => useExclusiveTask('buyNow', buyNowTask)

@@ -43,8 +43,7 @@ export async function payInTurn(
     const {kind} = payOutcomeOf(answer)
     // If the payment did work, its products have left the cart.
     if (kind !== 'refused') turn.set(aIsCartStale, true)
-    // If the member is already opening another checkout, returning false stops that, so that nobody
-    // pays twice.
+    // False stops a checkout that is just opening. Without this, the member could pay twice.
     return kind === 'refused'
   })
   if (isNothingBought) {

@@ -34,7 +34,6 @@ export function useCheckout(design: CheckoutDesign) {
   const subtotal = useCellValue(aSubTotal)
   const discount = useCellValue(sCoupon)
   const paymentList = useCellValue(aQuote)?.methods ?? []
-  // The service fee is read from the first payment method, whichever the member chooses.
   const fee = featureFeeOf(firstMethod(paymentList) ?? {})
   const method = useCellValue(aSelectedPayment)
   const [isChoosing, setChoosing] = useState(false)

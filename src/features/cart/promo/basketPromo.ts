@@ -18,10 +18,7 @@ type Basket<Cancelled> = {
   followFee?: (source: AppliedPromo | Cancelled | null | undefined, turn: Turn) => void
 }
 
-/**
- * Promo codes that have stopped a payment because their discount had changed. Each code may do this
- * only once: a discount that changes each time would stop every payment.
- */
+/** Promo codes that the app no longer checks before a payment. */
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 
 const isRenewable = ({voucher_code}: AppliedPromo) =>
@@ -62,11 +59,11 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     const promo = grantedBy(answer)
     if (!promo) {
-      // Without a refusal, the server may have replaced the earlier promo, so that one ends.
       const earlier = readCell(aPromo)
       // An answer with a `reason` but no promo is probably a refusal. The earlier promo then stays,
       // if the next payment will check it.
       const staysApplied = answer?.reason && earlier && isRenewable(earlier)
+      // Without this, the app could show a discount that the server no longer grants.
       if (outcomeOf(answer) !== 'refused' && !staysApplied) await end(turn)
       return refusal(failureMessage(answer, ''))
     }
@@ -95,7 +92,6 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
     return remove(turn)
   }
 
-  /** Removes the promo, and tells the member that it has ended. */
   function end(turn: Turn) {
     tellEnded(readCell(aPromo))
     return drop(turn)
@@ -119,7 +115,6 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
       return turn.isDropped() ? undefined : answer
     }
 
-    // The promo may have ended meanwhile on another device, so it is requested again.
     let answer = await askAnew()
     // The server may refuse a code that is already applied. So the promo is cancelled and requested
     // once more.

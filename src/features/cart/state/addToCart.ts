@@ -83,9 +83,5 @@ const addAndTellTask: ExclusiveTask<[CartAddition, TellAddition]> =
     return answer.status
   }
 
-/**
- * The returned `execute` adds the product to the cart. Until the server has answered, pressing
- * again does nothing, so that nobody adds it twice.
- */
 export const DoAddToCart = (variationId: string) =>
   useExclusiveTask(`addToCart/${variationId}`, addAndTellTask)

@@ -75,7 +75,6 @@ function allLinesOf(cart: CartReply) {
 export const allCartLines = () =>
   [aCartLists, aCartListNoItem, aCartListStoreClosed].flatMap(stores => linesOf(readCell(stores)))
 
-/** Removes the lines that were paid for, as the server has done. */
 export function dropPaidLines(set: Setter) {
   set(aCartLists, stores => {
     const paid = tickedLines(onlyOpenStores(stores))

@@ -125,8 +125,7 @@ export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Dr
   if (mode === 'search' && !isChosen(applied.filters.category)) {
     return changed(next, {}, {server: applied.lists.server, brand: undefined})
   }
-  // After the panel was closed without "Terapkan", new picks are undone. But a newly picked game
-  // server stays if one is already applied.
+  // The applied game server is not brought back.
   const kept = isChosen(applied.filters.server)
     ? changed(next, {server: draft.filters.server})
     : next

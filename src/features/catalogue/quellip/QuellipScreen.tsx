@@ -10,10 +10,7 @@ import {Screen} from '@/ui/layout/Screen'
 
 import {QuellipWebView} from './components/QuellipWebView'
 
-/**
- * The web page for buying from a brand through Quellip. It closes when no brand is chosen any more
- * or the member signs out.
- */
+/** The checkout for the chosen brand, in a web page. */
 export function QuellipScreen({navigation, route}: ScreenProps<'Quellip'>) {
   const brand = useCellValue(aQuellipBrand)
   const isMember = useCellValue(sIsMember)

@@ -9,10 +9,7 @@ export type SheetChoices = Pick<Filters, 'brand' | 'instant' | 'kilat' | 'sort' 
   server?: FilterOption
 }
 
-/**
- * The shopper's choices on one tab. If `server`, `group` or `variant` is undefined, the tab's
- * default applies.
- */
+/** The shopper's choices on one tab. */
 export type Choices = {
   applied: SheetChoices
   /** The choices in the sheet that "Terapkan" has not applied yet. */
@@ -28,10 +25,7 @@ export function openingChoices(preset?: Partial<SheetChoices>): Choices {
   return {applied: sheet, pending: sheet}
 }
 
-/**
- * The choices after "Reset": all servers, groups and variations. If these were left out, the tab
- * would choose some itself.
- */
+/** After "Reset", the tab lists products of all servers, groups and variations. */
 export const CLEARED_CHOICES: Choices = {
   ...openingChoices({server}),
   group,

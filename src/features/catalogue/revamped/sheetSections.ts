@@ -19,10 +19,6 @@ export type Sheet = {
   onChange: (change: Partial<SheetChoices>) => void
 }
 
-/**
- * The sections of the filter sheet. Those without options are returned too, but the sheet doesn't
- * draw them.
- */
 export function sheetSections(sheet: Sheet): FilterSectionData[] {
   const {pending, brands, servers, onChange} = sheet
 

@@ -77,8 +77,7 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 
   const filters: Filters = {...DEFAULT_FILTERS, ...applied, server, group, variant}
 
-  // In a search, the products keep these filters while the shopper changes the filter sheet. The
-  // new ones count after "Terapkan".
+  // Without this, search results would change before "Terapkan" is pressed.
   const [searchedWith, setSearchedWith] = useState<Filters>()
 
   function changeSheet(change: Partial<SheetChoices>) {
@@ -93,7 +92,6 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 
   return {
     filters,
-    /** The products are requested with these. The filter bar shows `filters`. */
     productFilters: searchedWith ?? filters,
     pending: {...pending, server: pending.server ?? ownServer},
     options: {brands, groups, servers, variants},

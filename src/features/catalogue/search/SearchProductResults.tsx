@@ -12,8 +12,7 @@ import {countText} from './rules'
 
 /** The search results while the switch `REVAMP_BRANDS` is off. */
 export function SearchProductResults({query}: {query: string}) {
-  // These results keep filters of their own. Those that the listings share are cleared when another
-  // listing opens.
+  // Without `useState`, opening another listing would clear these filters.
   const [filters, setFilters] = useState(useFreshFilters({resetsOnLeave: false}))
   const found = usePagedList(fetchListSearchProduct(generateParamFilter(filters, {query})))
   const list = found.isRefreshing ? asLoading(found) : found

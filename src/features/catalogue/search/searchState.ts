@@ -59,7 +59,6 @@ export function useSearchHits() {
   return {hasText, hits, isLoading: hasText && (status === 'idle' || status === 'loading')}
 }
 
-/** Only opened hits enter the history. */
 export function recordHit(hit: SearchHit) {
   const history = withEntry(readCell(aSearchHistory), hit.name)
   writeCell(aSearchVal, hit.name)

@@ -53,14 +53,11 @@ export function generateItem(
 export const hasGoneOnSince = ([newest]: TimelineItem[], lastMessage: string | undefined) =>
   newest !== undefined && 'message' in newest && newest.message.chat !== lastMessage
 
-/**
- * What stays when the conversation closes: the unsent messages, and sent ones with the same text.
- */
+/** The messages that stay while the conversation is closed. */
 export function messagesToKeep(lives: readonly LiveMessage[], loaded: readonly ChatMessage[] = []) {
   const rowOf = matchRows(loaded, lives)
   const unsent = lives.filter(live => isUnsent(live.state) && !rowOf.has(live))
-  // If "Halo" was sent and a second "Halo" failed, both stay. Otherwise, the server's copy of the
-  // first would be taken for the second.
+  // Without the sent messages, failed ones with the same text would seem sent.
   return lives.filter(live => unsent.some(({message}) => saysTheSame(message, live.message)))
 }
 
