@@ -38,8 +38,6 @@ export function CreatePostTopNavigator({navigation, route}: ScreenProps<'CreateP
   useLayoutEffect(() => {
     const mayLose = () => {
       const draft = readCell(afPostDraft(postId))
-      // If the server's answer to this post was lost, the member may leave without a question, to
-      // see whether the post has appeared.
       const isToBeChecked = draft.unanswered && draft.unanswered !== earlierTry
       return hasWorkToLose(draft) && !isToBeChecked && !readCell(sIsAnyRunning(sendingKey(postId)))
     }

@@ -33,10 +33,7 @@ export function longPressOf(
 
 const isSame = (one?: string, other?: string) => Boolean(one) && one === other
 
-/**
- * Whether the list shows a new comment at once. A list of two or more must be complete for that,
- * since the new one comes last.
- */
+/** Whether the list shows a new comment at once. */
 export const isAppendable = (loaded: number, total: number) => loaded <= 1 || loaded >= total
 
 /**

@@ -21,7 +21,6 @@ export const REGEX_VIDEO_CONTENT_TYPE = /video/
 
 const IMAGE_LIMIT_MS = 5000
 
-/** Makes an image's URL absolute: appends a path to the page's URL. */
 export function getActualImageUrl(pageLink: string, imageUrl = '') {
   const address = imageUrl.trim()
   if (!address || address.startsWith('data')) return undefined

@@ -68,10 +68,6 @@ export function hasStored(
   return arePicturesNew && hashKey([sent]) === hashKey([kept])
 }
 
-/**
- * For comparing the member's edits with the server's copy, in which line breaks and outer spaces
- * may differ.
- */
 function comparable(form: HubProfileForm) {
   const {member_fav_games: games, ...fields} = sentFields(form)
   const texts = Object.entries(fields).map(([name, value]) => [

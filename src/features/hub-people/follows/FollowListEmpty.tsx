@@ -27,10 +27,7 @@ const TITLES = {
 export type FollowListEmptyProps = {
   name: keyof typeof TITLES
   state: FollowListState
-  /**
-   * True for the lists in the account's area. There, "Lihat Rekomendasi" leads to the hub's
-   * onboarding until the member has done it.
-   */
+  /** Whether "Lihat Rekomendasi" may lead to the hub's onboarding. */
   isDashboard?: boolean
 }
 

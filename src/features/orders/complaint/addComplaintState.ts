@@ -87,10 +87,7 @@ export const addComplaintTask: ExclusiveTask<
   }
 }
 
-/**
- * Empties the complaint's form if the server's answer was lost. Call it when the complaint's chat
- * opens: the complaint has arrived then.
- */
+/** Empties the form of a complaint that has reached the server after all. */
 export const followUnansweredComplaintTask: Task<[transactionId: string]> =
   cells => transactionId => {
     const aSent = afSentComplaint(transactionId)

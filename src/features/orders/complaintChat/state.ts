@@ -35,9 +35,8 @@ export async function checkCaseClosed({transactionId, name}: NamedCase, isSeller
   const cases = await (isSeller ? fetchChats({page: 1}) : getComplaintList({page: 1, memberId}))
   const ofItem = cases?.data?.filter(row => row.transaction_detail_id === transactionId) ?? []
   const code = bareCode(name)
+  // For a seller, `name` may be the item's code instead of the complaint's.
   const found = isSeller ? ofItem : ofItem.filter(row => code && bareCode(row.code) === code)
-  // For a seller, all complaints about the item must be closed, since `name` may be the item's code
-  // and not the complaint's.
   return found.length > 0 && found.every(row => row.status_code === ComplaintStatus.finished)
 }
 
@@ -102,7 +101,7 @@ const complaintInviteAdminTask: ExclusiveTask<[transactionId: string, OnAnswer]>
 export const DoComplaintInviteAdmin = () =>
   useExclusiveTask('inviteAdmin', complaintInviteAdminTask)
 
-/** `id` can be the complaint's own or that of any message in its chat: the server accepts both. */
+/** `id` can be the complaint's own or that of a message in its chat. */
 export type ComplaintClose = NamedCase & {id: string}
 
 /**

@@ -25,7 +25,7 @@ function useClearFilterOnBack() {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        // The filter stays when an order's page in front of this list replaces it with a new one.
+        // Without this condition, the buyer would lose the filter after cancelling an order.
         if (navigation.isFocused()) clearFilter()
       }),
     [navigation],

@@ -15,10 +15,7 @@ const ADDED = {status: true, message: 'Produk berhasil ditambahkan'}
 
 type UnansweredProduct = {
   draft: CompleteDraft
-  /**
-   * Ids of older variations with the same name as this product's first one. They belong to other
-   * products.
-   */
+  /** Ids of variations that existed before this product was sent. */
   before?: string[]
 }
 

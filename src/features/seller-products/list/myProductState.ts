@@ -137,8 +137,7 @@ const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChan
     )
     // A load that is already running could bring back the old value.
     const isFetching = queryClient.isFetching({queryKey: [MY_PRODUCTS]}) > 0
-    // A new price is locked for a while. If the server's answer was lost (`CHANGED`), only a reload
-    // tells for how long.
+    // `CHANGED` doesn't say how long the new price is locked.
     if (isFetching || answer === CHANGED) void reloadMyProducts()
     else if ('stock' in change) void reloadStoreFigures()
     return true

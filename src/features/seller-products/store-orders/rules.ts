@@ -13,9 +13,6 @@ export const neededCodeCount = (line: SellerOrderLineItem) => Math.max(1, quanti
 export const holdsItsCodes = (line: SellerOrderLineItem) =>
   (deliveredCodesOf(line) ?? []).filter(Boolean).length >= neededCodeCount(line)
 
-/**
- * The text that "Salin Semua" copies. With several codes, " ; " stands before each one, also before
- * the first.
- */
+/** The text that "Salin Semua" copies, such as " ; A1 ; B2". */
 export const joinCodes = (codes: string[]) =>
   codes.map(code => (codes.length > 1 ? ` ; ${code}` : code)).join('')

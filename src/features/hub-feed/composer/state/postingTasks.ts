@@ -62,8 +62,7 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
       const found = await fetchSentEdit({...draft, stored}, postId, media_list => {
         stored = stored && {...stored, media_list}
       })
-      // The member may have picked other photos since the edit was last sent. The server can't have
-      // those yet, but `fetchSentEdit` can't tell photos apart.
+      // Without the second condition, photos picked after the last try might not be sent.
       return found && {...found, status: found.status && lastTry.media === media}
     },
   })
@@ -117,6 +116,5 @@ function conclude(
 
 export const sendingKey = (postId: string) => `sendPost/${postId}`
 
-/** While a draft is being sent, it can't be sent again. Another draft can be sent meanwhile. */
 export const DoSendPost = (postId: string) =>
   useExclusiveTask(sendingKey(postId), postId ? editPostingTimelineTask : postingTimelineTask)

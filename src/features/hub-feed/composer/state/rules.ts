@@ -95,8 +95,7 @@ export const requestOf = (draft: PostDraft): PostFeedRequest => ({
 
 const chosenMediaOf = ({media, isPhotoMode, videoField}: PostDraft) => ({
   photos: isPhotoMode ? photosOf(media) : [],
-  // The video in `media` is updated only after a pause in typing. Until then, it stays even if the
-  // link field is empty.
+  // Without `!videoField`, a link that was just deleted could still be sent.
   videos: isPhotoMode || !videoField ? [] : videosOf(media),
 })
 

@@ -51,7 +51,7 @@ export async function claimOwnComment(
   const newest = await readAround(postId, pageOfPlace(total - 1))
   if (!newest) return undefined
 
-  // The newest comment comes last. So the sent one can only be below those that existed before it.
+  // The newest comment comes last.
   const knownAt = newest.rows.findLastIndex(({id}) => before?.includes(id))
   const lookAlikes = newest.rows
     .slice(knownAt + 1)

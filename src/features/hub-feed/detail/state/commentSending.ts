@@ -30,7 +30,6 @@ export const dropUnsentComment = (set: Setter, postId: string, localId: string) 
 
 let sendCount = 0
 
-/** Shows the comment before it is sent. */
 export const postTimelineCommentTask: Task<[postId: string, HubWords]> =
   store => async (postId, words) => {
     const copy = ownComment(`new-${sendCount++}-${postId}`, words.description)
@@ -90,10 +89,7 @@ export const DoPostTimelineComment = () => useTask(postTimelineCommentTask)
 export const DoResendComment = (localId: string) =>
   useExclusiveTask(`resendComment/${localId}`, deliverCommentTask)
 
-/**
- * Counts a saved comment, and adds it to a list that has all the older ones. Returns whether the
- * list shows it.
- */
+/** Returns whether the list now contains the comment. */
 function addStoredComment(set: Setter, postId: string, comment?: TimelineComment | null) {
   const list = readCell(afTimelineCommentList(postId))
   // If the page with the new comment was loaded meanwhile, the list already contains it.

@@ -30,10 +30,7 @@ export type Reply = {
      * reply. Undefined if the chat hadn't loaded.
      */
     before?: string[]
-    /**
-     * True if this reply was sent in two versions that differ only in signs, such as "ok" and
-     * "ok!". Their exact text then tells them apart.
-     */
+    /** Whether an earlier unanswered reply was almost the same, such as "ok" before "ok!". */
     hasTwin?: boolean
   }
 }

@@ -40,8 +40,7 @@ export function ProductGallery({product, hasPainted}: Props) {
     setLastSeen({slide})
   }
 
-  // When the viewer closes, a browser scrolls back to the slide that was tapped. This effect runs
-  // after that.
+  // Inside `closeViewer`, this scroll would be undone by a browser.
   useEffect(() => {
     if (lastSeen) carousel.current?.snapTo(lastSeen.slide)
   }, [lastSeen])

@@ -30,10 +30,6 @@ export function readTypedCodes(typed: string): TypedCodes {
   return {codes, lineCount: lines.length, hasRepeats: codes.length < kept.length}
 }
 
-/**
- * For a variation that isn't saved yet. Drops codes that are too long or already `listed`, and all
- * after the first 100.
- */
 export function checkAgainstList(typed: TypedCodes, listed: string[]): CheckedCodes {
   const known = new Set(listed)
   const codes = typed.codes
