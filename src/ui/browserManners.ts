@@ -25,10 +25,7 @@ export const isHeldKey = (_event: NativeSyntheticEvent<unknown>): boolean => fal
 /** In a browser, the attribute `inert`: the Tab key, presses and screen readers skip the view. */
 export const inert: object = {}
 
-/**
- * The `useNativeDriver` of every animation: true on phones, and false in browsers, which have no
- * such driver.
- */
+/** The `useNativeDriver` of every animation; false in browsers. */
 export const HAS_NATIVE_DRIVER: boolean = true
 
 /**
@@ -61,5 +58,5 @@ export const keepFocus = {}
  */
 export const afterPress = (work: () => void) => work()
 
-/** On phones, a field of several lines grows with its text. Browsers need this style for that. */
+/** In a browser, lets a field of several lines grow with its text. */
 export const growsWithText = {}

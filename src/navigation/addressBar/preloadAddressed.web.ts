@@ -8,7 +8,6 @@ import {destinationAt} from './addresses'
 
 /** Starts to download the code of the screen that the URL names. */
 export function preloadAddressed() {
-  // The home's URL has no query. It is skipped, because `destinationAt` is slow.
   const name = location.search ? destinationAt(location.search)?.name : undefined
   if (!name) return
 

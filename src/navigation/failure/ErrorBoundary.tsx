@@ -6,10 +6,7 @@ import {crashReports} from '@/platform/crashReports/crashReports'
 type Props = {
   /** Where the error happened, for the crash report. */
   place: string
-  /**
-   * When this changes after a crash, the children are rendered again. A screen passes its
-   * parameters.
-   */
+  /** After a crash, a new value renders the children again. */
   subject?: unknown
   fallback: (retry: () => void) => ReactNode
   children: ReactNode

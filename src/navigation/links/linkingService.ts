@@ -33,10 +33,7 @@ const PATHS: Record<PushSubject, PathOf> = {
   complaint: page('complaintchat'),
 }
 
-/**
- * Push types that the server never sends: `tappedMessages` sets them, to open a sale or a single
- * conversation.
- */
+/** Push types that only the app itself sets. */
 const PRECISE_PATHS = new Map([
   ['update_transaction_store', page('update_transaction_store')],
   ['chatdetail', page('chatdetail')],

@@ -76,8 +76,8 @@ export function ProfileNavigator() {
       screenOptions={LOOK}
       initialRouteName={memberId ? 'Profile' : undefined}
       initialParams={{
-        // In the main tab, "Lihat Profile" opens this route without an id, for the member's own
-        // profile. So an id from `nested` must not stay here.
+        // With `nested?.memberId` here too, members could get somebody else's profile instead of
+        // their own.
         Profile: memberId ? {memberId, isRequest} : undefined,
         InformationStack: {memberId: nested?.memberId || memberId || ''},
       }}

@@ -66,7 +66,6 @@ export const buyingRoutes = {
     ),
   },
 
-  // The balances of members and their stores
   Balance: {
     title: 'Riwayat Saldo',
     screen: lazyScreen(() => import('@/features/balance/screens'), 'Balance'),

@@ -12,10 +12,7 @@ type Props = {
   children: ReactNode
 }
 
-/**
- * Pauses the screen inside it when the session ends. Typed text stays, and the screen doesn't see
- * that the member's cells are emptied.
- */
+/** Hides its children after a sign-out, but keeps typed text. */
 export function MembersOnly({standIn, children}: Props) {
   const isMember = useCellValue(sIsMember)
   const [isAsleep, setIsAsleep] = useState(!isMember)

@@ -10,10 +10,7 @@ const SEALED_PREFIX = 'aes-gcm:'
 
 /** A value that this version of the app saves only in encrypted form. */
 export type Secret = {
-  /**
-   * @param plain the secret's entry in `AsyncStorage`: plain text if an older version of the app
-   * has saved it, otherwise encrypted.
-   */
+  /** @param plain the secret's entry in `AsyncStorage` */
   read(plain: string | null): Promise<string | null>
   write(value: string): Promise<void>
   /**

@@ -28,9 +28,7 @@ export const relationOf = (followStatus?: string, followedStatus?: string): Rela
 export const changeRelation = (set: Setter, memberId: string, change: Relation) =>
   set(afRelation(memberId), held => withChange(held, change))
 
-/**
- * Call it before a request for members, so that the answer can't undo a later follow or unfollow.
- */
+/** Call it before a request that loads members. */
 export function expectRelations() {
   const set = setterForCurrentMember()
   const askedAt = nextMoment()

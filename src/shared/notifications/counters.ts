@@ -30,7 +30,6 @@ export const fetchCounter: Task<[token?: string]> =
   async (token = '') => {
     const before = readCell(aCounterNotification)
     const counters = await loadCounters(store, store.snapshot(sToken) || token)
-    // A failure empties the counters, unless another request has changed them meanwhile.
     if (!counters && readCell(aCounterNotification) === before) store.reset(aCounterNotification)
   }
 

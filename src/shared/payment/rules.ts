@@ -59,7 +59,6 @@ export function renewedMethod(categories: PaymentCategory[], shown: ChosenMethod
   return renewed?.transaction_total === shown?.transaction_total ? renewed : null
 }
 
-/** The service fee is read from this method, whichever the member chooses. */
 export const firstMethod = (categories: PaymentCategory[]): PaymentMethod | undefined =>
   categories[0]?.payment_method_detail[0]
 

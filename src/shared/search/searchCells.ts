@@ -14,15 +14,12 @@ export const aSearchHistoryTimelineUser = memberCell<MemberSearchResult[]>(
 )
 /** The last search in the member search. It stays when the field is emptied. */
 export const aSetSearchHistory = memberCell('setSearchHistory', '')
-/** The current search in the member search. */
+/** The text that the member search shows results for. */
 export const aSetSearchProfileTimeline = memberCell('setSearchProfileTimeline', '')
 
-/**
- * Call it before a screen closes. While it slides away, a search for members below it shows its
- * last results.
- */
+/** Shows the last results again in a member search below the closing screen. */
 export function restoreMemberSearch(indexInStack: number) {
-  // The search for members is never a stack's first screen, so it can't lie below the second.
+  // Here, no member search lies below the closing screen.
   if (indexInStack <= 1) resetCell(aSetSearchHistory)
   else writeCell(aSetSearchProfileTimeline, readCell(aSetSearchHistory))
 }

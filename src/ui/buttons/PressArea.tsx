@@ -12,10 +12,7 @@ export type PressAreaProps = Omit<ComponentProps<typeof Pressable>, 'style' | 'c
   children?: ReactNode
 }
 
-/**
- * For steppers and toggles, where each of several quick taps counts. Where a double tap should
- * count once, use `Pressable.tsx`.
- */
+/** Takes several quick taps in a row, such as on a stepper. */
 export function PressArea({style, flex, isQuiet, onPress, children, ...props}: PressAreaProps) {
   const role = props.role ?? (props.accessibilityRole ? undefined : 'button')
   const counts = usePressGuard(props['aria-label'], role)

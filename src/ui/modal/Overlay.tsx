@@ -39,8 +39,7 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
     noteSheetOpened()
     return changeScene
   }, [isOnScreen])
-  // A new label means new content. `changeScene` keeps a double tap's second press from hitting
-  // a button there.
+  // Without this, a double tap could answer the sheet's next question unread.
   useLayoutEffect(changeScene, [withoutNumbers(label)])
 
   // A modal lies above all screens, so it would also cover one that was opened later.

@@ -156,10 +156,7 @@ export const COLOR_OF_WORD: Partial<Record<string, ColorKey>> = {
   Canceled: 'textStatusCanceled',
 }
 
-/**
- * Presets with another colour than their name says. `fs12fw700Red`, for example, does not use the
- * palette's `red`.
- */
+/** Presets with another colour than their name says. */
 export const COLOR_OF_PRESET: Partial<Record<string, ColorKey>> = {
   fs12fw600Yellow: 'textWarning',
   fs12fw700Red: 'statusCanceled',

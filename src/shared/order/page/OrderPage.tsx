@@ -8,10 +8,6 @@ import {spacings} from '@/ui/theme/metrics'
 
 type Props<Order> = {order: Fetched<Order>; children: (order: Order) => ReactNode}
 
-/**
- * `status` is "loading" only at the first load. Later loads leave the order's cards mounted, so
- * that an open sheet doesn't close.
- */
 export function OrderPage<Order>({order, children}: Props<Order>) {
   if (order.status === 'loading') return <Spinner />
   if (!order.data) return <LoadFailure text={order.message} onRetry={order.reload} />

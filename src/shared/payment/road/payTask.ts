@@ -86,8 +86,7 @@ export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order,
   if (attempt.pin) void runTask(dashboardTask)
   if (outcome.kind !== 'paid') {
     if (outcome.kind === 'unknown') order.onUnknown(cells)
-    // With a `reason`, the server has reported a success, but sent no payment details. The money
-    // may be gone.
+    // A refusal with a `reason` may still have taken the member's money.
     return endings.unknown(reason)
   }
 

@@ -8,10 +8,7 @@ export const aTokenPayment = cell('tokenPayment', TOPUP_KEY)
 
 let stopFollowing: (() => void) | undefined
 
-/**
- * Keeps `aTokenPayment` up to date. Call it in every checkout, since a browser may have ended the
- * updates to save connections.
- */
+/** Call it in every checkout, to keep `aTokenPayment` up to date. */
 export function followPaymentKey() {
   if (!getValueRemoteConfig('GENERATE_TOKEN')) return
 

@@ -47,10 +47,7 @@ type Step = 'confirmation' | 'pin' | 'phone' | 'payLater'
 
 export type PaymentRoad = ReturnType<typeof usePaymentRoad>
 
-/**
- * The steps from the press on "Bayar" to the result (see the README). `<PaymentSteps>` draws their
- * sheets.
- */
+/** Runs the steps of a payment, from the press on "Bayar" to the result. */
 export function usePaymentRoad(plan: PaymentPlan) {
   const {method, handOff, kindOf = paymentKind} = plan
   const [opened, setOpened] = useState<{step: Step; amountDue: number}>()
