@@ -55,7 +55,7 @@ export async function startSignIn(
     asyncStorage.setObject('SEARCH_HISTORY', searchedAsGuest)
   }
 
-  // New tasks, since the sign-in's own task began for a guest and can't write a member's cells.
+  // The sign-in's own task began for a guest, so it can't write a member's cells.
   void Promise.allSettled(SIDE_LOADS.map(load => runTask(load, token)))
   await runTask(getProfileTask, token, true, socialLogin)
 

@@ -116,6 +116,6 @@ export const failureOf = (reply: HttpReply | undefined): ApiResponse => ({
 /** Whether the server has certainly refused. */
 function isRefusal({status, data}: HttpReply) {
   if (status === 500) return saysNo(data)
-  // From 501 on, a gateway answers. It can't know what the server has done, so that is no refusal.
+  // From 501 on, a gateway answers, which can't know what the server has done.
   return status >= 400 && status < 500 && status !== 408
 }

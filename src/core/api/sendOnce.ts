@@ -37,10 +37,7 @@ export async function sendOnce<Data>({
  */
 const aClaimedRecords = memberCell<string[]>('@app/answers', [])
 
-/**
- * Marks a saved comment, post or reply, so that `claimRecord` doesn't mistake it for a later one
- * with the same text.
- */
+/** Marks a saved record, so that `claimRecord` ignores it. */
 export const markAsClaimed = (kind: string, id: string) =>
   writeCell(aClaimedRecords, push(`${kind}/${id}`))
 

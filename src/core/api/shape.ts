@@ -7,10 +7,7 @@ import {readPart, type Misfit} from './misfits'
  * the type.
  */
 export type Shape<Value> = {
-  /**
-   * Converts what the server sent, or returns undefined. Parts that don't fit are added to
-   * `misfits`.
-   */
+  /** Converts what the server sent. Undefined if it doesn't fit. */
   read: (sent: unknown, misfits?: Misfit[]) => Value | undefined
   /**
    * Gives the value to use when a field can't be read. Without a fallback, the whole record is left

@@ -4,10 +4,7 @@ import {cell, readCell, watchCell, writeCell} from '../state/cells'
 import {delay} from '../timing'
 import {sMemberCode} from './cells'
 
-/**
- * `markOnline` waits this long after the last saved status. Otherwise, each switch between apps
- * would save one.
- */
+/** The shortest time between two saved online statuses, since members often switch between apps. */
 const REST_MS = 10_000
 
 /** The online status that this phone last saved on the server. */

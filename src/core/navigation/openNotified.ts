@@ -10,10 +10,7 @@ type Subjects = {[Name in RouteName]?: (params: NonNullable<RouteParams[Name]>) 
 
 const profileOf = ({memberId = ''}: {memberId?: string}) => ['profile', memberId]
 
-/**
- * What each screen is about. `openNotified` opens no second screen about the same thing, so the
- * open one must reload in `useOnNotified`.
- */
+/** What each screen is about, to find one that is already open. */
 const SUBJECTS: Subjects = {
   Comment: ({timelineId}) => ['post', timelineId],
   // A chat is recognised by the other person in it, since the member's own id may be missing.

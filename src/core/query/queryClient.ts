@@ -115,8 +115,7 @@ async function refetchNextRound(filters: Asked, id: string) {
   // No two loads in a row are given up, or a slow server's answer would never be shown.
   await (givenUp.delete(id) ? ending : waitAtMost(PATIENCE_MS, ending))
   nextRounds.delete(id)
-  // A list may have begun to load its next page in the meantime, so this looks for running loads
-  // again.
+  // A list may have begun to load its next page meanwhile.
   if (hasEnded) return refetchAfterRunning(filters)
   givenUp.add(id)
   return queryClient.invalidateQueries(filters)

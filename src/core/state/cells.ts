@@ -127,7 +127,7 @@ export function setMemberAside() {
       const filled = allMemberCells().filter(one => readCell(one) !== defaultOf(one))
       const values = new Map(filled.map(one => [one, readCell(one)]))
       resetMemberCells()
-      // If somebody else signs in, `resetMemberCells` deletes these values.
+      // If somebody else signs in, the next reset deletes these values.
       absent = {member, values}
     },
     /**

@@ -33,7 +33,7 @@ const PATHS: Record<PushSubject, PathOf> = {
   complaint: page('complaintchat'),
 }
 
-/** Push types that only the app itself sets. */
+/** `tappedMessages` sets these types, to open a sale or a single conversation. */
 const PRECISE_PATHS = new Map([
   ['update_transaction_store', page('update_transaction_store')],
   ['chatdetail', page('chatdetail')],

@@ -4,10 +4,7 @@ import {incomingLinks} from './incomingLinks'
 
 const openedByTheApp = createListeners<string>()
 
-/**
- * Opens a link of the app's own scheme within the app. If Android delivered it, another app could
- * get it.
- */
+/** Opens a `nuvexa://` link within the app. Sent through Android, it could reach another app. */
 export const deliverOwnLink = openedByTheApp.tell
 
 /** Links from outside the app, and those passed to `deliverOwnLink`. */

@@ -3,7 +3,7 @@ export type RemoteConfigService = {
   restore(): Promise<void>
   /** Whether values have ever been fetched on this device. */
   hasValues(): boolean
-  /** The fetched value. Without one, the default; without that, "". */
+  /** The fetched value, else the default, else "". */
   getText(key: string): string
   setDefaults(defaults: Record<string, string>): void
   setMinimumFetchIntervalMs(intervalMs: number): void

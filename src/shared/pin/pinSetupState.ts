@@ -40,8 +40,7 @@ async function setFirstPin(store: TaskStore, pin: string, repin: string): Promis
   if (store.hasMemberLeft()) return answer
   await getProfileTask(store)()
   if (!hasPin(readCell(aProfileData))) return answer
-  // The member has a PIN now. If the answer was lost, this request has probably set it. After a
-  // refusal, it may be a different PIN, so the server checks `pin`.
+  // The member has a PIN now. After a refusal it may be another one, so the server checks `pin`.
   const isThisOne = outcomeOf(answer) === 'unknown' || agreed(await checkPinCoin(token, pin))
   return isThisOne ? {status: true, message: PIN_CREATED} : answer
 }

@@ -97,7 +97,7 @@ export function createRowWriter(key: string) {
 
   const sendAll = () => readCell(aWaiting).forEach(({change}) => sendNow(change.rowId))
 
-  // Sends the changes whose timers ran out while nobody was signed in.
+  // After a new sign-in, sends the changes that a refused session has left waiting.
   watchCell(sIsMember, sendAll)
 
   /**

@@ -64,7 +64,7 @@ export function ExploreSections({onScroll}: {onScroll?: OnScroll}) {
   )
 }
 
-/** Loads everything again that failed, since the app probably started without a connection. */
+/** Repeats all loads that have failed. */
 function retry() {
   requestMissingProfile()
   void runTask(fetchCounter)

@@ -32,7 +32,7 @@ export const CLEARED_CHOICES: Choices = {
   variant: ALL_VARIATIONS,
 }
 
-/** A change in the filter sheet, before "Terapkan". */
+/** Applies a change in the filter sheet, before "Terapkan" is pressed. */
 export function changePending(choices: Choices, change: Partial<SheetChoices>): Choices {
   const pending = {...choices.pending, ...change}
   if (pending.brand.id === choices.pending.brand.id) return {...choices, pending}

@@ -31,7 +31,7 @@ function beginSearch(text: string, lookedUp: string) {
   writeCell(aLookedUp, lookedUp)
 }
 
-/** Empties the search text. The answer to a request that is still running is ignored. */
+/** Also ignores the answer to a request that is still running. */
 export const clearSearch = () => beginSearch('', '')
 export const openSearch = () => beginSearch('', OPENING_TEXT)
 export const searchAtOnce = (text: string) => beginSearch(text, text)

@@ -57,7 +57,7 @@ export const hasGoneOnSince = ([newest]: TimelineItem[], lastMessage: string | u
 export function messagesToKeep(lives: readonly LiveMessage[], loaded: readonly ChatMessage[] = []) {
   const rowOf = matchRows(loaded, lives)
   const unsent = lives.filter(live => isUnsent(live.state) && !rowOf.has(live))
-  // Without the sent messages, failed ones with the same text would seem sent.
+  // Sent messages with the same text as an unsent one stay too.
   return lives.filter(live => unsent.some(({message}) => saysTheSame(message, live.message)))
 }
 

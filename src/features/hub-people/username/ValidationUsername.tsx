@@ -8,7 +8,7 @@ import {View} from '@/ui/View'
 import {likelyRefusal} from './rules'
 import type {UsernameCheck} from './useUsernameCheck'
 
-/** Why the username was refused, with "Coba Lagi" if the check itself has failed. */
+/** Why the username was refused. */
 export function ValidationUsername({username, check}: {username: string; check: UsernameCheck}) {
   if (!check.isRefused) return null
 

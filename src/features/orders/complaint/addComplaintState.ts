@@ -87,7 +87,7 @@ export const addComplaintTask: ExclusiveTask<
   }
 }
 
-/** Empties the form of a complaint that has reached the server after all. */
+/** Empties the complaint's form once the complaint is on the server. */
 export const followUnansweredComplaintTask: Task<[transactionId: string]> =
   cells => transactionId => {
     const aSent = afSentComplaint(transactionId)

@@ -35,7 +35,7 @@ export function QuellipBrandList() {
   const isTooShort = search.length > 0 && search.length < MIN_SEARCH_LENGTH
   const isRefreshing = brands.isFetching && !brands.isFetchingNextPage && !isTooShort
 
-  // The banner and search field scroll with the rows, which need the room above an open keyboard.
+  // These scroll away with the rows, which need the room above an open keyboard.
   const top = (
     <>
       <Image source={images.bannerQuellip} resizeMode="cover" style={styles.banner} />

@@ -23,7 +23,7 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const draft = cells.snapshot(afPostDraft(NEW_POST))
   const request = requestOf(draft)
   const media = newMediaKeyOf(draft)
-  // With other photos or another video than in the unanswered try, this is a different post.
+  // An earlier try may have been saved. With other photos or another video, this is a new post.
   const unanswered = draft.unanswered?.media === media ? draft.unanswered : undefined
   const knownBefore = unanswered?.before
   const before = knownBefore ?? (await fetchNewestPostIds())

@@ -86,7 +86,7 @@ export function watchPlaceOf(postId: string, commentId: string) {
 
 const pageOfPlace = (index: number) => Math.max(Math.floor(index / COMMENT_PAGE_SIZE), 0) + 1
 
-/** Loads three pages, because new and deleted comments move the others to another page. */
+/** Loads the pages before and after, too: new and deleted comments move the others. */
 async function readAround(postId: string, page: number, timeoutMs?: number) {
   const answers = await Promise.all(
     [page - 1, page, page + 1]

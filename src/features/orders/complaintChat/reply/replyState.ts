@@ -94,7 +94,7 @@ const complaintChatTask: ExclusiveTask<
     return agreed(answer)
   }
 
-/** Looks for the reply in the chat: a success if found, a refusal if not, undefined if unclear. */
+/** After a lost answer, looks for the reply in the chat. Undefined if that is unclear. */
 async function claimReply(transactionId: string, reply: Reply) {
   const before = reply.unanswered?.before
   const chat = await postComplaintChatList({transactionId})

@@ -40,7 +40,7 @@ export function ProductGallery({product, hasPainted}: Props) {
     setLastSeen({slide})
   }
 
-  // Inside `closeViewer`, this scroll would be undone by a browser.
+  // An effect, because a browser first scrolls back to the tapped slide when the viewer closes.
   useEffect(() => {
     if (lastSeen) carousel.current?.snapTo(lastSeen.slide)
   }, [lastSeen])
