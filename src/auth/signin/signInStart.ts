@@ -45,8 +45,7 @@ export async function startSignIn(
   const {token} = customer
   const searchedAsGuest = readCell(aSearchHistory)
   const isBack = isAway(customer)
-  // If the server has ended the last session, that member's screens are still open. A stranger must
-  // not see them.
+  // A stranger must not see the earlier member's screens.
   const isStranger = !isBack && closeMembersStack()
   if (isStranger) queryClient.clear()
   beginSession(customer)
@@ -55,7 +54,6 @@ export async function startSignIn(
     asyncStorage.setObject('SEARCH_HISTORY', searchedAsGuest)
   }
 
-  // The sign-in's own task began for a guest, so it can't write a member's cells.
   void Promise.allSettled(SIDE_LOADS.map(load => runTask(load, token)))
   await runTask(getProfileTask, token, true, socialLogin)
 

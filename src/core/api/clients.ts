@@ -47,7 +47,7 @@ export function setCurrentToken(token: string) {
 
 const heldAnswers = new Map<string | undefined, Promise<void>>()
 
-/** Delays the answers to POST requests that were sent with this token. */
+/** Keeps the answers to an ended session's POST requests for the member's return. */
 export function holdAnswers(token: string, until: Promise<void>) {
   heldAnswers.set(token, until)
   void until.then(() => heldAnswers.delete(token))

@@ -1,7 +1,7 @@
 export type ApiResponse<Data = unknown> = {
   status: boolean
   message?: string
-  /** The answer's `message`, if it tells why expected rows are missing (`refusesByEmptyList`). */
+  /** The server's explanation for an empty list. */
   reason?: string
   data?: Data | null
   /** Set by `send` when the request failed: the HTTP status, or 0 when no reply came. */

@@ -39,7 +39,7 @@ export type ApiRequest = {
    * - "nothing" (the default): undefined;
    * - "serverBody": the server's error body, for a page that shows its message;
    * - "serverBodyOrFailure": the same, or a message for the member when no reply came;
-   * - "outcome": for a write, the envelope that `outcomeOf` needs.
+   * - "outcome": for a write, an answer that tells a refusal from an unknown outcome.
    */
   onFailure?: 'nothing' | 'serverBody' | 'serverBodyOrFailure' | 'outcome'
   /** By default 30 seconds, or five minutes for a form that contains a file. */
@@ -48,7 +48,7 @@ export type ApiRequest = {
   acceptsAnySuccess?: boolean
 } & Pick<Expectations, 'refusesByEmptyList'>
 
-/** Sends one request and turns whatever happens into a value. Never throws, never sends twice. */
+/** Never throws: a failed request returns what `onFailure` chooses. */
 export async function send<Data extends Shape<unknown>>(
   client: ApiClient,
   request: ApiRequest & {expects?: Data},

@@ -31,10 +31,7 @@ export async function sendOnce<Data>({
   return agreed(found) ? found : undefined
 }
 
-/**
- * Records that were already matched with the request that created them, such as "comment/12". A
- * later request with the same text must not get them too.
- */
+/** Records that `claimRecord` ignores, such as "comment/12". */
 const aClaimedRecords = memberCell<string[]>('@app/answers', [])
 
 /** Marks a saved record, so that `claimRecord` ignores it. */
@@ -48,10 +45,7 @@ export const markAsClaimed = (kind: string, id: string) =>
 export function claimRecord<Row extends {id: string}>(
   kind: string,
   lookAlikes: readonly Row[],
-  /**
-   * Ids of the records that existed before the first try. Without them, the new record can't be
-   * recognised, so none is claimed.
-   */
+  /** Ids of the records that existed before the request was first sent. */
   before: readonly string[] | undefined,
 ) {
   const taken = readCell(aClaimedRecords)

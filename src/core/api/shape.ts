@@ -129,10 +129,7 @@ export type RecordOf<Of> = Flat<
   }
 >
 
-/**
- * The shape of an object. If an inner `record` is missing, the outer one can't be read either: wrap
- * it in `optional` if the server may leave it out.
- */
+/** Without a required inner record, the outer one can't be read either. */
 export function record<Of extends Fields>(fields: Of): Shape<RecordOf<Of>> {
   const named = Object.entries(fields)
 

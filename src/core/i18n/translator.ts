@@ -33,10 +33,7 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener)
 }
 
-/**
- * Sets the language of all components inside it, for screens whose other texts exist in one
- * language only.
- */
+/** Sets the language of all components inside it. */
 export const FixedLocale = createContext<Locale | undefined>(undefined)
 
 export function useLocale() {

@@ -44,7 +44,7 @@ const PUT_AWAY_AFTER_MS = 100
 let absence: Absence | undefined
 
 export function beginAbsence(token: string, memberCode = '') {
-  // Without this, `endAbsence` would release this member's answers too early.
+  // Without this, the answer to a payment could arrive while the member is still away.
   const releases = isAway({member_code: memberCode}) ? (absence?.releases.splice(0) ?? []) : []
   endAbsence()
   const cells = setMemberAside()

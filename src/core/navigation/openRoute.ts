@@ -155,8 +155,7 @@ export function returnToScreens(destination?: SigninParams) {
  */
 export function closeMembersStack() {
   const isOpen = readyContainer()?.getRootState()?.routes[0]?.name === 'AfterAuthStack'
-  // As long as this cell says that the server has ended the session, a form with unsaved work warns
-  // instead of closing.
+  // Without this, a form with unsaved work would warn instead of closing.
   resetCell(aWasRefused)
   const routes = [{name: 'MainTabStack'}, {name: 'Signin', params: {prevRoute: {stack: HOME_TAB}}}]
   if (isOpen) container?.resetRoot({routes: [{name: 'BeforeAuthStack', state: {index: 1, routes}}]})

@@ -125,7 +125,7 @@ type RoutesWithParams = {
     ratio?: number
     type?: 'image' | 'video'
     transaction_id?: string
-    /** The `resolusi_created` of the picture or video that is shown first. */
+    /** The `resolusi_created` time of the picture or video that is shown first. */
     currentImageId?: string
   }
   Voucher: {variationId: string}

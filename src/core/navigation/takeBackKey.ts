@@ -4,7 +4,7 @@ import type {Unsubscribe} from '@/platform/common/listeners'
 /** Returns true if it has handled the press. Then no other handler is asked. */
 export type BackHandler = () => boolean | undefined
 
-/** Handlers with the rank "arrow" are asked last. */
+/** The handler of the header's back arrow is asked last. */
 export type BackRank = 'screen' | 'arrow'
 
 const claims = new Set<{handler: BackHandler; rank: BackRank}>()

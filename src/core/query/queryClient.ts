@@ -86,7 +86,7 @@ const givenUp = new Set<string>()
 
 type Asked = QueryFilters & {queryKey: readonly unknown[]}
 
-/** Without the predicate, a disabled query could cause an endless loop. */
+/** Without the predicate, the functions below could call each other for ever. */
 const runningLoads = (filters: Asked): QueryFilters => ({
   ...filters,
   fetchStatus: 'fetching',
@@ -112,10 +112,10 @@ async function refetchNextRound(filters: Asked, id: string) {
   const ending = running.then(() => {
     hasEnded = true
   })
-  // No two loads in a row are given up, or a slow server's answer would never be shown.
+  // Without `givenUp`, a slow server's answer might never be shown.
   await (givenUp.delete(id) ? ending : waitAtMost(PATIENCE_MS, ending))
   nextRounds.delete(id)
-  // A list may have begun to load its next page meanwhile.
+  // Without this, a list's next page could be cancelled while it loads.
   if (hasEnded) return refetchAfterRunning(filters)
   givenUp.add(id)
   return queryClient.invalidateQueries(filters)

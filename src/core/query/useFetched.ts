@@ -106,7 +106,7 @@ export function reloadFetched<Data>(source: FetchSource<Data>) {
   return refetchNow(filter)
 }
 
-/** Returns data that a write depends on, or undefined if the server refuses or doesn't answer. */
+/** Returns the cached data, or loads it from the server. */
 export async function currentData<Data>(
   source: FetchSource<Data>,
   isOutdated = false,

@@ -11,10 +11,6 @@ import {showSnackbar} from '../snackbar'
 import {queryClient, reloadReads} from './queryClient'
 import {readKey, useLiveKey} from './useLiveKey'
 
-/**
- * Functions like `fetchListTransaction` return such a source, and screens pass it to
- * `usePagedList`.
- */
 export type PagedListSource<Row, Extra = unknown> = {
   /** The list's name, then all that its rows depend on. A cell stands for its current value. */
   key: readonly [identifier: string, ...unknown[]]

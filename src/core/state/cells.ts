@@ -163,12 +163,12 @@ export function setterForCurrentMember(): Setter {
   const member = visitor
   return (target, update) => {
     if (member === visitor || !memberCells.has(target)) writeCell(target, update)
-    // Without `instanceof`, a fixed value could overwrite the data kept for this member.
+    // Without `instanceof`, a guest's value could replace this member's.
     else if (member === absent?.member && update instanceof Function) changeAside(target, update)
   }
 }
 
-/** Changes a value of a member whose session was refused. */
+/** Changes what the absent member will find in this cell after their return. */
 function changeAside<T>(target: Cell<T>, change: (held: T) => T): void {
   const values = absent?.values
   if (!values) return writeCell(target, change)
