@@ -10,10 +10,7 @@ import {
 
 /** What a task uses to read and write cells. */
 export type TaskStore = {
-  /**
-   * Writes a cell. After the server has ended the session, member cells accept only functions, such
-   * as `() => false`.
-   */
+  /** After the server has ended the session, member cells ignore plain values, not functions. */
   set: Setter
   /** Sets a cell to its initial value, even after the server has ended the session. */
   reset: <T>(target: Cell<T>) => void

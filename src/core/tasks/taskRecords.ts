@@ -56,8 +56,7 @@ export const loader = cellFamily<string, number>('@app/loader', 0)
 /** The present member's tasks, and those that were started as a guest. */
 export const sPresentTasks = derived(get => {
   const present = get(sMemberCode)
-  // While nobody is signed in, includes every member's tasks: a member whose session has ended may
-  // sign in again.
+  // Without `!present`, a member's running task would look finished after a sign-out.
   return get(tasks).filter(({memberCode}) => !memberCode || !present || memberCode === present)
 })
 

@@ -36,7 +36,6 @@ function dropUnfollowedRecords() {
 
 export const isRunning = (record?: TaskRecord) => record?.status === TaskStatus.Running
 
-/** The part of a task handle that doesn't depend on React. */
 export function createTaskRunner<Args extends unknown[], Result>(
   task: Task<Args, Result>,
   options?: TaskOptions,

@@ -6,9 +6,7 @@ import type {Task} from './runTask'
 import {TaskStatus, type TaskOptions} from './taskRecords'
 import {createTaskRunner} from './taskRunner'
 
-/**
- * What a task hook, `DoSomething()`, returns to a screen: a handle on the task and its latest run.
- */
+/** What a task hook, `DoSomething()`, returns to a screen. */
 export type TaskHandle<Args extends unknown[] = [], Result = void> = {
   /** Runs the task. Resolves when it has ended, never rejects. */
   execute: (...args: Args) => Promise<void>

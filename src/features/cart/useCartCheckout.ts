@@ -35,8 +35,7 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
     const stores = readCell(aCartLists)
     const isHandedOver = (line: CartProductRecord) => handedOverIds.current.includes(line.id)
     const hasWebTakenAll = handedOverIds.current.length > 0 && !linesOf(stores).some(isHandedOver)
-    // If all lines of the last web checkout have left the cart, they were paid for. So this
-    // checkout gets a new transaction.
+    // A transaction that was paid on the web must not be used again.
     transaction.current = completeTransaction(hasWebTakenAll ? {} : transaction.current, stores)
     setIsConfirming(true)
   }

@@ -43,7 +43,7 @@ export async function payInTurn(
     const {kind} = payOutcomeOf(answer)
     // If the payment did work, its products have left the cart.
     if (kind !== 'refused') turn.set(aIsCartStale, true)
-    // False stops a checkout that is just opening. Without this, the member could pay twice.
+    // Returning true after a payment could let a second checkout open for the same goods.
     return kind === 'refused'
   })
   if (isNothingBought) {

@@ -18,7 +18,6 @@ type SheetProps = {
   note: string
   placeholder?: string
   isSaving?: boolean
-  /** Gets the typed text. The parent must hide the sheet. */
   onSave: (note: string) => void
   onClose: () => void
 }

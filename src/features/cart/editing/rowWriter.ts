@@ -48,8 +48,6 @@ export function createRowWriter(key: string) {
 
   /** Runs `work` after all earlier work. Resolves to false if it has failed or could not run. */
   function inTurn(work: (turn: Turn) => Promise<boolean>, change?: RowChange) {
-    // Nothing runs for a guest: after a sign-in, `store.set` couldn't remove the guest's work from
-    // `aTurns`, and the cart would seem busy for ever.
     if (!readCell(sIsMember)) return Promise.resolve(false)
     const earlier = readCell(aTurns).at(-1)?.ending
     const discardsAtStart = discardCount
@@ -152,10 +150,7 @@ export const withEdit = (line: CartProductRecord, edit: RowEdit): CartProductRec
   checked: edit.checked === undefined ? line.checked : String(+edit.checked),
 })
 
-/**
- * Returns `line` itself if it has no changes, since `shownCart.ts` recognises an unchanged store by
- * that.
- */
+/** Returns a copy with the line's changes, or `line` itself when it has none. */
 export const withChanges = (line: CartProductRecord, changes: RowChange[], rowIds = [line.id]) =>
   changes.reduce(
     (shown, one) => (rowIds.includes(one.rowId) ? withEdit(shown, one.edit) : shown),

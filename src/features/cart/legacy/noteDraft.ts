@@ -12,7 +12,6 @@ const SHORTEST_NOTE = 5
 
 type NoteDraft = {lineId: string; text: string}
 
-/** The note that is being typed. It is a cell, because "Beli" and Back save it too. */
 export const aNoteDraft = memberCell<NoteDraft | null>('noteDraft', null)
 
 function problemOf(text: string) {

@@ -18,7 +18,6 @@ type Basket<Cancelled> = {
   followFee?: (source: AppliedPromo | Cancelled | null | undefined, turn: Turn) => void
 }
 
-/** Promo codes that the app no longer checks before a payment. */
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 
 const isRenewable = ({voucher_code}: AppliedPromo) =>
@@ -40,7 +39,7 @@ const refusal = (message?: string) => ({status: false, message})
 const grantedBy = (answer: Answer<AppliedPromo[]>) =>
   agreed(answer) ? answer.data?.[0] : undefined
 
-/** Returns the functions for the promo of the cart, or of the buy-now order. */
+/** Returns the functions that apply, remove and renew a basket's promo. */
 export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
   const {aPromo, aIsCancelOwed, ask, cancel, followFee} = basket
 
@@ -60,10 +59,9 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
     const promo = grantedBy(answer)
     if (!promo) {
       const earlier = readCell(aPromo)
-      // An answer with a `reason` but no promo is probably a refusal. The earlier promo then stays,
-      // if the next payment will check it.
+      // Without `isRenewable`, the member could pay more than the total on screen.
       const staysApplied = answer?.reason && earlier && isRenewable(earlier)
-      // Without this, the app could show a discount that the server no longer grants.
+      // After an unclear answer, the server may no longer hold the earlier promo.
       if (outcomeOf(answer) !== 'refused' && !staysApplied) await end(turn)
       return refusal(failureMessage(answer, ''))
     }
@@ -111,7 +109,6 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
 
     const askAnew = async () => {
       const answer = await ask(code)
-      // If the member has left the checkout, undefined stops the payment.
       return turn.isDropped() ? undefined : answer
     }
 

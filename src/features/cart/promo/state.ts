@@ -37,9 +37,6 @@ export async function applyPromo(code: string) {
 export const removePromo = () => cartWriter.askInTurn(cartPromo.remove)
 export const endPromoInTurn = () => cartWriter.askInTurn(cartPromo.end)
 
-/**
- * Call it when the ticks have changed: a promo is valid only for the lines that it was applied to.
- */
 export const endAppliedPromoInTurn = () =>
   cartWriter.askInTurn(async turn => readCell(sAppliedPromo) && cartPromo.end(turn))
 

@@ -25,7 +25,7 @@ import {PaymentResultStatus} from './PaymentResultStatus'
 import {usePaymentResult} from './state'
 import {TicketPart} from './TicketPart'
 
-/** The result of buy now and of the revamped checkout. The order may still have to be paid for. */
+/** The last screen of buy now and of the revamped checkout. */
 export function PaymentResultScreen({route, navigation}: ScreenProps<'PaymentConfirmationBuyNow'>) {
   const transactionCode = route.params?.transactionCode ?? ''
 

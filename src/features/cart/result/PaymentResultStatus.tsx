@@ -14,7 +14,6 @@ import {View} from '@/ui/View'
 /** The top of the page that opens after "Bayar". Without a `link_type`, the payment is complete. */
 export function PaymentResultStatus({record}: {record: PaymentConfirmationRecord}) {
   const {link_type, va_number, expire_time} = record
-  // The member gets a request on the phone to approve the payment, so there is no number to show.
   const isPushed = link_type === 'pushtopay'
 
   return (

@@ -9,7 +9,6 @@ import {View} from '@/ui/View'
 const NOTCH = Math.round(percentOfWidth(8))
 const DASHES = '- '.repeat(60)
 
-/** A titled part of the payment result, which looks like a ticket. */
 export function TicketPart({title, children}: {title: string; children: ReactNode}) {
   return (
     <>

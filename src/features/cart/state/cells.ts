@@ -25,7 +25,7 @@ export const aSentNotes = memberCell<SentNote[]>('sentNotes', [])
 /** True when the cart may have changed on the server. The cart's screen then loads it again. */
 export const aIsCartStale = memberCell('isCartStale', false)
 
-/** The quantity in the cart of each variation, before an addition that got no answer. */
+/** For each variation id: its quantity in the cart before the unanswered addition. */
 export const aUnansweredAdditions = memberCell<Record<string, number>>('unansweredAdditions', {})
 
 /** Until the payment ends, the cart can't be loaded or changed. */

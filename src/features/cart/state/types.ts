@@ -52,7 +52,6 @@ export const splitCartShape = record({
 export type CartProductRecord = Shaped<typeof cartProductShape>
 /** One store in the cart, with its lines. */
 export type CartStoreRecord = Shaped<typeof cartStoreShape>
-/** The revamped endpoints split the cart by what can be bought, and add the service fee. */
 export type RevampCartReply = Shaped<typeof splitCartShape>
 /** The whole cart, with which every cart endpoint answers. */
 export type CartReply = CartStoreRecord[] | RevampCartReply

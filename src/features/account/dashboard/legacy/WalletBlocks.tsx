@@ -18,9 +18,6 @@ import {Text} from '@/ui/Text'
 import {WalletRow} from '../WalletRow'
 import {Block, BlockRow} from './parts'
 
-/**
- * The balances, and the rows that open the wallet. A member without a PIN has to create one first.
- */
 export function WalletBlocks() {
   const navigation = useNavigation()
   const missingProfile = DoGetProfileToken()

@@ -16,10 +16,6 @@ export type LineDialog = {kind: 'note' | 'description' | 'delete'; line: CartPro
 
 type Props = {dialog: LineDialog; onClose: () => void}
 
-/**
- * Draws the sheet that a line has opened. Each sheet closes at once, without waiting for the
- * server.
- */
 export function LineDialogs({dialog: {kind, line}, onClose}: Props) {
   const isSavingNote = useCellValue(sIsSavingNote)
   const unsavedNote = useCellValue(sUnsavedNotes).find(({lineId}) => lineId === line.id)
