@@ -76,7 +76,6 @@ export const generateParamFilter = (
   ...fixed,
 })
 
-/** The number of products on all pages, which the first product of a search answer contains. */
 export const totalProductsOf = (rows: ListedProduct[]) => rows[0]?.total_items ?? 0
 export const totalPagesOf = (rows: ListedProduct[]) => rows[0]?.total_page ?? 0
 

@@ -64,7 +64,7 @@ export function addLiveMessage(
   return live
 }
 
-/** Passes a pushed message on to the inbox and, if its conversation is open, adds it there. */
+/** Passes a pushed message on to the inbox and to its open conversation. */
 export function sMessageFromNotif(pushed: PushedChat) {
   writeCell(aLastChat, pushed)
 

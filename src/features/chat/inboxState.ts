@@ -48,7 +48,7 @@ export type PushedChat = {
   receiver_type: ChatSide
 }
 
-/** The last message that came by push while the app was in front. */
+/** The last message that came by push while the app was in the foreground. */
 export const aLastChat = memberCell<PushedChat | null>('aLastChat', null)
 
 export const readOneTask: Task<[id: string, type: InboxType], Answer> =

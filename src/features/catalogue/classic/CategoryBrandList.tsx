@@ -32,7 +32,6 @@ const SEARCH_DELAY_MS = 1000
 export function CategoryBrandList({categoryId, categoryName}: RouteParams['CategoryDetail']) {
   const [search, setSearch] = useState('')
   const found = useFetched(fetchFilterBrandList({categoryId, search}))
-  // A search that finds nothing leaves the previous brands on screen.
   const brands = useLastFound(found.data?.length ? found.data : undefined) ?? []
   const loading = found.isFetching
   const rows = useBackToTop<BrandRecord>(brands.map(brand => brandOption(brand).id).join())

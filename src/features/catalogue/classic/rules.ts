@@ -125,7 +125,7 @@ export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Dr
   if (mode === 'search' && !isChosen(applied.filters.category)) {
     return changed(next, {}, {server: applied.lists.server, brand: undefined})
   }
-  // The applied game server is not brought back.
+  // A game server picked in place of an applied one stays.
   const kept = isChosen(applied.filters.server)
     ? changed(next, {server: draft.filters.server})
     : next
@@ -134,7 +134,7 @@ export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Dr
   return mode === 'category' ? cleared(kept, 'category') : kept
 }
 
-/** The pickers that stay after "Reset", with their queries. All others are hidden. */
+/** The pickers that stay after "Reset", with their queries. */
 export function listsAfterReset({category, brand, server}: ListQueries, fixed: Fixed): ListQueries {
   const mode = modeOf(fixed)
   if (mode === 'search') return {category}

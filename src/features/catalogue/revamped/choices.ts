@@ -32,7 +32,6 @@ export const CLEARED_CHOICES: Choices = {
   variant: ALL_VARIATIONS,
 }
 
-/** Applies a change in the filter sheet, before "Terapkan" is pressed. */
 export function changePending(choices: Choices, change: Partial<SheetChoices>): Choices {
   const pending = {...choices.pending, ...change}
   if (pending.brand.id === choices.pending.brand.id) return {...choices, pending}

@@ -54,8 +54,7 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   const server = applied.server ?? ownServer
   const group = choices.group ?? withId(groups, presets?.groupId) ?? DEFAULT_FILTERS.group
 
-  // On a brand's page, the first game server and group are chosen from loaded lists. The variations
-  // are requested for these two, so they wait.
+  // Without this, a brand's page would first request the variations of all game servers.
   const awaitsOptions = isLoading && Boolean(fixedBrandOf(tab)) && !isOutOfPatience
   const variantList = useFetched(
     awaitsOptions

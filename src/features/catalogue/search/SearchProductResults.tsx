@@ -12,7 +12,7 @@ import {countText} from './rules'
 
 /** The search results while the switch `REVAMP_BRANDS` is off. */
 export function SearchProductResults({query}: {query: string}) {
-  // Without `useState`, opening another listing would clear these filters.
+  // Opening another listing clears the shared filters, but not this copy.
   const [filters, setFilters] = useState(useFreshFilters({resetsOnLeave: false}))
   const found = usePagedList(fetchListSearchProduct(generateParamFilter(filters, {query})))
   const list = found.isRefreshing ? asLoading(found) : found

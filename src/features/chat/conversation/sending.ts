@@ -52,8 +52,7 @@ export const retryChat: Task<[Conversation, key: string]> = store => async (conv
   const live = store.snapshot(aLives).find(one => one.key === key)
   if (live?.state !== 'failed') return
 
-  // The server may already have the message. The app looks for it only among messages newer than
-  // `follows`.
+  // Without `follows`, a message that has arrived might be sent again.
   const follows = live.follows === undefined ? newestLoaded(conversation) : live.follows
   store.set(aLives, updateObj<LiveMessage>({state: 'sending', follows}, {key}))
   await deliverInTurn(store, conversation, live)

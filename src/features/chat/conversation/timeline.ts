@@ -57,7 +57,7 @@ export const hasGoneOnSince = ([newest]: TimelineItem[], lastMessage: string | u
 export function messagesToKeep(lives: readonly LiveMessage[], loaded: readonly ChatMessage[] = []) {
   const rowOf = matchRows(loaded, lives)
   const unsent = lives.filter(live => isUnsent(live.state) && !rowOf.has(live))
-  // Sent messages with the same text as an unsent one stay too.
+  // Without the sent messages of the same text, a failed one could look sent.
   return lives.filter(live => unsent.some(({message}) => saysTheSame(message, live.message)))
 }
 
@@ -76,10 +76,7 @@ export const hasRow = (
  */
 const SUREST_FIRST: LiveMessage['state'][][] = [['pushed'], ['sent'], ['sending', 'failed']]
 
-/**
- * For each sent or pushed message, finds its copy among the loaded ones. Texts can repeat, so each
- * copy counts only once.
- */
+/** Pairs live messages with their loaded copies, each copy only once. */
 function matchRows(loaded: readonly ChatMessage[], lives: readonly LiveMessage[]) {
   const rowOf = new Map<LiveMessage, ChatMessage>()
   const free = [...loaded]
@@ -111,8 +108,7 @@ function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
   if (!saysTheSame(row, message)) return false
   // A message can be loaded before its push arrives. Both have the same time from the server.
   if (state === 'pushed' && row.chat_created === message.chat_created) return true
-  // `follows` is undefined if `message` was added before the chat had loaded. Then a sent
-  // message is recognised by its time.
+  // `follows` is missing for messages added before the chat had loaded.
   if (follows === undefined)
     return !isUnsent(state) && timeOf(row) >= timeOf(message) - CLOCK_SLACK_MS
   return follows === null || newerFirst(row, follows) < 0

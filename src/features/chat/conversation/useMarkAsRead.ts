@@ -34,10 +34,7 @@ type Seen = {
   /** Newest first. */
   loaded: ChatMessage[]
   lives: LiveMessage[]
-  /**
-   * The text of the newest message when the chat was opened, if that message is already marked as
-   * read.
-   */
+  /** The text of the last message that the inbox has marked as read. */
   lastMessage: string | undefined
 }
 

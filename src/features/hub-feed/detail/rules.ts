@@ -33,16 +33,12 @@ export function longPressOf(
 
 const isSame = (one?: string, other?: string) => Boolean(one) && one === other
 
-/** Whether the list shows a new comment at once. */
 export const isAppendable = (loaded: number, total: number) => loaded <= 1 || loaded >= total
 
-/**
- * True if all loaded pages are full. After a deletion, a comment of the next page moves up into
- * them, and the list would miss it.
- */
+/** Without a reload, the next page would skip a comment. */
 export const reloadsAfterDeletion = (loaded: number, total: number) =>
   loaded % COMMENT_PAGE_SIZE === 0 ||
-  // Also true for a full page plus the member's own new comment.
+  // `+ 1` stands for the member's own new comment.
   [loaded, total].some(count => count % (COMMENT_PAGE_SIZE + 1) === 0)
 
 /**

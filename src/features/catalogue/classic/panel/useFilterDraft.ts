@@ -26,10 +26,7 @@ import {
   type PickerName,
 } from '../rules'
 
-/**
- * The queries for the filter panel's pickers, kept when filters are applied. The panel uses them
- * again for the same listing and filters.
- */
+/** Lets the filter panel reopen with the pickers of the applied filters. */
 const aAppliedLists = cell<{choices?: string; lists?: ListQueries}>('appliedFilterLists', {})
 
 const choicesKey = (fixed: Fixed, {category, brand, server, group}: Filters) =>

@@ -25,10 +25,7 @@ export function ProductPair({products: [left, right]}: {products: ProductListIte
 
 type Props = {status: 'loading' | 'failed' | 'ready'; onRetry: () => void}
 
-/**
- * Takes the place of the product grid at the end of the home while it loads, after a failure, or if
- * it is empty.
- */
+/** Takes the place of missing products at the end of the home. */
 export function NoOtherProducts({status, onRetry}: Props) {
   const words = useEmptyWords()
 

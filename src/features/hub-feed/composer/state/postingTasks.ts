@@ -23,7 +23,7 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
   const draft = cells.snapshot(afPostDraft(NEW_POST))
   const request = requestOf(draft)
   const media = newMediaKeyOf(draft)
-  // An earlier try may have been saved. With other photos or another video, this is a new post.
+  // A draft with changed photos or video counts as a different post.
   const unanswered = draft.unanswered?.media === media ? draft.unanswered : undefined
   const knownBefore = unanswered?.before
   const before = knownBefore ?? (await fetchNewestPostIds())
@@ -62,7 +62,7 @@ export const editPostingTimelineTask: ExclusiveTask<[postId: string]> = cells =>
       const found = await fetchSentEdit({...draft, stored}, postId, media_list => {
         stored = stored && {...stored, media_list}
       })
-      // Without the second condition, photos picked after the last try might not be sent.
+      // Without comparing `media`, photos picked after the last try might not be sent.
       return found && {...found, status: found.status && lastTry.media === media}
     },
   })

@@ -138,13 +138,11 @@ export async function loadCommentPage(cells: TaskStore, postId: string, page: nu
   const current = isEnd ? Math.max(page - 1, 1) : hasRoom ? page : page + 1
   set(afTimelineCommentPage(postId), {current, status: 'idle'})
 
-  // `comment_count` may be outdated. It becomes the list's length if the list is longer, or if an
-  // empty page shows that the list is complete.
+  // Sets an outdated `comment_count` to the length of the list.
   changePost(set, postId, ({comment_count: total}) =>
     isEnd || total < list.length ? {comment_count: list.length} : {},
   )
-  // After a full page of comments, there may be another. If `comment_count` says that there is
-  // none, the post is loaded again to check.
+  // Without this, the button for more comments could be missing.
   if (!hasRoom && totalOf(postId) === list.length) await timelineDetailTask(cells)(postId)
   set(afKnownTotal(postId), totalOf(postId))
   return true
