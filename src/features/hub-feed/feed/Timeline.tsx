@@ -40,7 +40,7 @@ export function Timeline({profileId = '', hasProfileHeader = false, onScroll, re
   const isViewers = useCellValue(sMemberId) === profileId || profileId === ''
   const isWelcome = useCellValue(aWelcomeHubPlaceholder) && (isViewers || !hasProfileHeader)
 
-  // Loads the kinds of reaction before the first long press on "Suka".
+  // Preloads the kinds of reaction.
   useFetched(hasProfileHeader ? undefined : fetchReactionKinds())
   useEffect(() => {
     if (hasProfileHeader) void loadMember(profileId)

@@ -8,7 +8,6 @@ import {Timeline} from '../feed/Timeline'
 import {HubAnimatedHeader} from './HubAnimatedHeader'
 import {useHeaderFade} from './useHeaderFade'
 
-/** A feed without the hub's header. */
 export const TimelineScreen = ({route}: ScreenProps<'Timeline'>) => (
   <Screen>
     <Timeline profileId={route.params?.profileId} />

@@ -21,7 +21,5 @@ export function refetchOwnFeeds() {
   for (const feedId of ownFeedIds()) void refetchPages({key: [feedId]})
 }
 
-/**
- * True when the hub's tab is pressed while the hub is showing. `HomeHub` scrolls up and reloads.
- */
+/** Setting it to true scrolls the hub's feed up and reloads it. */
 export const aTimelineScrollToTop = memberCell('aTimelineScrollToTop', false)

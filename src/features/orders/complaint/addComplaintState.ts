@@ -21,7 +21,7 @@ export type ComplaintAnswer = Answer<{code: string}[]>
 /** A complaint's text, from the first attempt to send it until the server accepts it. */
 type SentComplaint = {
   reason: string
-  /** The text of the first request that got no answer. The server may have accepted it. */
+  /** The first `reason` that the server may have accepted without answering. */
   unanswered?: string
 }
 export const afSentComplaint = memberCellFamily<string, SentComplaint | undefined>(
@@ -66,8 +66,7 @@ export const addComplaintTask: ExclusiveTask<
     return showSnackbar(OUTCOME_UNKNOWN)
   }
   begin(complaintAnswer, agreed(answer) ? reason : (unanswered ?? reason))
-  // Waiting blocks the item's other buttons. Until the order has loaded again, one of them would
-  // still pay the store.
+  // Without this wait, the buyer could still confirm receipt, which pays the store.
   await reloadOrder(source)
   return true
 
@@ -87,7 +86,7 @@ export const addComplaintTask: ExclusiveTask<
   }
 }
 
-/** Empties the complaint's form once the complaint is on the server. */
+/** Call it when a complaint whose answer was lost turns out to exist. */
 export const followUnansweredComplaintTask: Task<[transactionId: string]> =
   cells => transactionId => {
     const aSent = afSentComplaint(transactionId)

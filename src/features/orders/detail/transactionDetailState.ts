@@ -46,7 +46,6 @@ export const buyerOrder = (orderId: string) =>
     return answer
   })
 
-/** Orders are paid outside the app, so this load may be the first to see that an order is paid. */
 function noticePayment(order: detailTransaction) {
   if (order.status_code === TransactionStatus.waiting) return
   void trackPayment(order)
@@ -81,7 +80,6 @@ async function concludeChange(
   hasChanged: (item: dataDetail) => boolean,
 ) {
   if (agreed(answer)) return true
-  // Even after a refusal or a lost answer, the change may have been made.
   const item = itemIn(await currentData(source), itemId)
   if (item && hasChanged(item)) return true
   const isUnknown = outcomeOf(answer) === 'unknown'
@@ -155,10 +153,7 @@ export const DoCancelItem = (item: dataDetail) =>
     whileDue(hasStatus(TransactionStatus.processing), cancelItemTask),
   )
 
-/**
- * Closes the complaint about an item, if it is still open, and completes the item, which pays the
- * store.
- */
+/** Closes an item's complaint and completes the item, which pays the store. */
 const closeModerationTask: ExclusiveTask<[Purchase, onAnswer: (answer: ApiResponse) => void]> =
   cells => async (purchase, onAnswer) => {
     const {order, item} = purchase

@@ -25,7 +25,7 @@ function useClearFilterOnBack() {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        // Without this condition, the buyer would lose the filter after cancelling an order.
+        // The filter stays when an order's page closes this list to reopen it.
         if (navigation.isFocused()) clearFilter()
       }),
     [navigation],

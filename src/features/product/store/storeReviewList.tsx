@@ -26,8 +26,7 @@ export function storeReviewList(load: Fetched<StorePage>): GridProps<ReviewRecor
       reload: async () => load.reload(),
     },
     renderItem: renderReview,
-    // The same list shows the products, in two columns. With one column for reviews, it would keep
-    // the heights that it has measured for products.
+    // With one column, reviews could keep the height of the product cards shown before.
     columns: 2,
     overrideItemLayout: spanBothColumns,
     empty: {picture: 'emptyReview', text: 'Belum ada ulasan produk'},

@@ -32,9 +32,6 @@ export function setSelectMode(isOn: boolean) {
   resetCell(aCheckedWishlist)
 }
 
-/**
- * Returns whether the wishlist could be loaded. After a failure, the list on screen stays as it is.
- */
 const fetchWishList: Task<[], boolean> =
   ({set, snapshot, hasMemberLeft}) =>
   async () => {

@@ -51,7 +51,7 @@ const SAVES = 'saveProduct'
 /** Each product has its own key, so that one can be saved while another is still being uploaded. */
 export const savingKey = (productId: string) => `${SAVES}/${productId}`
 
-/** Loads a variation's product, after any running changes. `visit` makes each form load anew. */
+/** `visit` is the route's key, which differs for each opened form. */
 export const fetchStoredProduct = (
   variationId: string,
   visit: string,

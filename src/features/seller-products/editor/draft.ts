@@ -122,10 +122,6 @@ export const withStockOf = (
 const codesAndImagesOf = ({variations}: ProductDraft) =>
   JSON.stringify(variations.map(({voucher, image}) => [voucher, image.map(({name}) => name)]))
 
-/**
- * Compares a draft with the one that was sent, not with the saved product: there, some codes may be
- * sold, and the pictures have other names.
- */
 export const haveSameCodesAndImages = (one: ProductDraft, other: ProductDraft) =>
   codesAndImagesOf(one) === codesAndImagesOf(other)
 

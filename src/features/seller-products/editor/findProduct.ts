@@ -8,8 +8,7 @@ import {NO_FILTERS} from '../list/rules'
 import {fetchDetailProduct, type SellerProductDetail} from './addProductApi'
 import type {CompleteDraft} from './types'
 
-// Finds a product whose saving got no answer. The server loads a product only by the id of one of
-// its variations.
+// Finds a product whose saving got no answer.
 
 /**
  * Searches the store for the name of the draft's first variation. Returns the ids found, or

@@ -64,8 +64,7 @@ export const fetchMyBrands = (memberId: string): FetchSource<FilterChoice[]> => 
 export async function reloadMyProducts(reloadList = () => reloadReads(MY_PRODUCTS)) {
   void reloadStoreFigures()
   await reloadList()
-  // Until now, the cards showed these counts of voucher codes as the stock. The stock that has just
-  // loaded is newer.
+  // Without this, the product cards would keep showing an older stock.
   resetCell(aEditedStockVoucherData)
 }
 

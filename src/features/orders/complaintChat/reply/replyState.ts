@@ -94,7 +94,7 @@ const complaintChatTask: ExclusiveTask<
     return agreed(answer)
   }
 
-/** After a lost answer, looks for the reply in the chat. Undefined if that is unclear. */
+/** Looks in the chat for a reply whose answer was lost. */
 async function claimReply(transactionId: string, reply: Reply) {
   const before = reply.unanswered?.before
   const chat = await postComplaintChatList({transactionId})
@@ -129,8 +129,7 @@ export function dropArrivedReply(transactionId: string, messages: ComplaintMessa
   const unanswered = reply && unansweredOf(reply)
   if (!unanswered || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
   const before = messages.map(({id}) => id)
-  // If the chat hadn't loaded when the reply was sent, none of `messages` counts as the reply,
-  // since they may all be older than the reply.
+  // All messages of the chat's first load count as older than the reply.
   if (!unanswered.before) writeCell(aReply, {...reply, unanswered: {...unanswered, before}})
   else if (claimRecord(REPLY, lookAlikesOf(reply, messages), unanswered.before)) resetCell(aReply)
 }

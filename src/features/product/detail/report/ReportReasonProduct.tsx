@@ -16,9 +16,7 @@ import {View} from '@/ui/View'
 const SENDING_MS = 500
 const DECLARATION = 'Saya dengan ini menyatakan bahwa segala informasi yang dilaporkan memang benar'
 
-/**
- * Reports a product or a review. The server has no endpoint for reports, so the reason is not sent.
- */
+/** Nothing is sent: the server has no endpoint for these reports. */
 export function ReportReasonProduct() {
   const [reason, setReason] = useState('')
   const [isDeclared, setDeclared] = useState(false)

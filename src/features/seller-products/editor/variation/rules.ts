@@ -111,7 +111,6 @@ export function savedEntry(facts: VariationFacts): VariationEntry {
   }
 }
 
-/** The variation after a cancelled edit: as before, but with the new voucher codes. */
 export function cancelledEntry(facts: VariationFacts): VariationEntry | undefined {
   const {item, values, codes, hasManagedCodes} = facts
   if (!item?.instant || !values.instant) return undefined

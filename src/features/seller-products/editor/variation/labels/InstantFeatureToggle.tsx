@@ -10,7 +10,6 @@ import {useLabelRight} from './useLabelRight'
 
 type Props = {form: VariationForm; onSwitch: (isOn: boolean) => void; onManageCodes: () => void}
 
-/** Shown only if the store may use the Instant label, or has lost that right. Then it says why. */
 export function InstantFeatureToggle({form, onSwitch, onManageCodes}: Props) {
   const {right, reason} = useLabelRight('instant')
   if (!right) return null
