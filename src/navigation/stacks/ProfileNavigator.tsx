@@ -76,8 +76,7 @@ export function ProfileNavigator() {
       screenOptions={LOOK}
       initialRouteName={memberId ? 'Profile' : undefined}
       initialParams={{
-        // With `nested?.memberId` here too, members could get somebody else's profile instead of
-        // their own.
+        // With `nested` here, the last visited profile could open in place of one's own.
         Profile: memberId ? {memberId, isRequest} : undefined,
         InformationStack: {memberId: nested?.memberId || memberId || ''},
       }}

@@ -31,7 +31,7 @@ export function ChatTabBadge({count}: {count: number}) {
   )
 }
 
-/** NaN if a counter that it needs is missing. The badge is then hidden. */
+/** May return NaN, which hides the badge. */
 function countUnread(counters: Counters, canSell: boolean) {
   const always =
     Number(counters.counter_buyer_message) + Number(counters.counter_seller_moderation ?? 0)

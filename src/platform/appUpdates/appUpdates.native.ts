@@ -4,7 +4,7 @@ import {appState} from '../appState/appState'
 import {textOf} from '../common/json'
 import type {AppUpdates} from './contract'
 
-/** An update restarts the app only after such an absence, so that no half-filled form is lost. */
+/** How long the app must be in the background before an update restarts it. */
 const LONG_ABSENCE_MS = 4 * 3600_000
 
 let isFetching = false

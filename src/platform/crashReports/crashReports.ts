@@ -4,7 +4,7 @@ import type {CrashReports} from './contract'
 export const crashReports: CrashReports = {
   ...httpCrashReports,
   recordError(error, details) {
-    // Raises the browser's "error" event, so that a journey (a test in a real browser) fails.
+    // Without this, browser tests would not notice the error.
     globalThis.reportError?.(error)
     return httpCrashReports.recordError(error, details)
   },

@@ -8,9 +8,9 @@ const CUSTOMER = 'CUSTOMER'
 const CUSTOMER_KEY = 'CUSTOMER_KEY'
 const SEALED_PREFIX = 'aes-gcm:'
 
-/** A value that this version of the app saves only in encrypted form. */
+/** Reads and writes a value that is saved in encrypted form. */
 export type Secret = {
-  /** @param plain the secret's entry in `AsyncStorage` */
+  /** @param plain the text in `AsyncStorage`, encrypted or not */
   read(plain: string | null): Promise<string | null>
   write(value: string): Promise<void>
   /**

@@ -8,10 +8,6 @@ export const MARKETING_PREFIX = `${OWN_SCHEME}marketing?link=`
 /** The scheme in lower case, or "" if the text doesn't begin with one. */
 export const schemeOf = (url: string) => /^([a-z][a-z\d+.-]*):/i.exec(url)?.[1]?.toLowerCase() ?? ''
 
-/**
- * Delivers what `pick` makes of each link, and leaves out links for which it returns null or
- * throws.
- */
 export function pickLinks(
   source: LinkSource,
   pick: (url: string) => string | null | Promise<string | null>,

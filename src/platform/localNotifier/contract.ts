@@ -18,7 +18,7 @@ export type LocalNotification = {
  * the front.
  */
 export type LocalNotifier = {
-  /** Lets notifications show while the app is in front, and asks for the permission. */
+  /** Lets notifications show while the app is in the foreground, and asks for the permission. */
   configure(): Promise<void>
   createOrUpdateChannel(channel: NotificationChannel): Promise<void>
   show(notification: LocalNotification): Promise<void>

@@ -17,7 +17,7 @@ export const push: Push = createHttpPush({
   async requestPermission() {
     if (readLocal(PERMISSION_KEY) === 'denied') return false
     askToShowNotifications()
-    // An open page gets its messages even without the browser's permission.
+    // Only notifications outside the page need the browser's permission.
     return true
   },
   async getInitialMessage() {

@@ -30,9 +30,6 @@ type Props<Item> = {
 const NEAR_NEWEST = 50
 const HOLD_POSITION = {minIndexForVisible: 0, autoscrollToTopThreshold: NEAR_NEWEST}
 
-/**
- * The newest message is at the bottom. An inverted list stays in place while older messages load.
- */
 export function ChatList<Item>({
   items,
   keyOf,

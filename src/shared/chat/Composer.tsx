@@ -22,7 +22,6 @@ type Props = {
   onChangeText: (text: string) => void
   onSend: () => void
   placeholder: string
-  /** By default, a message needs a text. */
   canSend?: boolean
   /** Shows a spinner and locks the text. */
   isSending?: boolean

@@ -3,10 +3,6 @@ import type {FilterChoice, FilterOption} from '@/ui/filter/types'
 const CHIP_LIMIT = 5
 const ALL = {id: '0', name: 'Semua Brand'}
 
-/**
- * For a section of a filter sheet: up to five choices in `chipsData`, and all of them in `data` if
- * there are more.
- */
 export function useGetFilterData<Entry extends FilterChoice>(
   list: readonly Entry[],
   selected: FilterChoice,

@@ -18,7 +18,7 @@ export type HeaderProps = SearchBoxProps &
     /** A title in place of the search box. */
     headerText?: string
     notShowSearch?: boolean
-    /** Drawn in place of the icons. */
+    /** Drawn in place of `HeaderIcons`. */
     CustonIconList?: ComponentType
     /** Like `CustonIconList`, for icons that depend on the screen's data. Null draws none. */
     icons?: ReactNode

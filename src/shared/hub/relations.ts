@@ -28,7 +28,7 @@ export const relationOf = (followStatus?: string, followedStatus?: string): Rela
 export const changeRelation = (set: Setter, memberId: string, change: Relation) =>
   set(afRelation(memberId), held => withChange(held, change))
 
-/** Call it before a request that loads members. */
+/** Returns a function that saves the relations from the next request's answer. */
 export function expectRelations() {
   const set = setterForCurrentMember()
   const askedAt = nextMoment()

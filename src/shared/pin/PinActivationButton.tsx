@@ -17,7 +17,7 @@ type Props = {
   value: string
   /** Called when the step is finished. */
   setVerifed: () => void
-  /** Called when the member closes the message that the activation has failed. */
+  /** Closes the sheet after a failure, despite its name. */
   onRetry?: () => void
 }
 

@@ -23,9 +23,6 @@ export const resetPinTask: ExclusiveTask =
     return isSent
   }
 
-/**
- * If this were `exclusive`, every open sheet would get the result, not only the one that sent the
- * PIN.
- */
+/** Only the sheet that sent the PIN gets the answer. */
 export const DoCheckPin = () => useTask(checkPinTask, {single: true, secret: true})
 export const DoResetPin = () => useExclusiveTask('resetPin', resetPinTask)

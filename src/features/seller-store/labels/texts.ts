@@ -5,10 +5,6 @@ import type {RequestStage} from './rules'
 
 export type Benefit = {title: string; description: string; image: ImageKey}
 
-/**
- * Everything that differs between the pages on which a store requests the labels Instant and Proses
- * Kilat.
- */
 export type LabelTexts = {
   name: string
   badge: ImageKey

@@ -57,16 +57,13 @@ async function payProcess(payment: Payment, total: number, ownFields = {}): Prom
   })
 }
 
-/**
- * Pays for the cart, despite its name. The server expects a token made with the first method's
- * total, whichever method is chosen.
- */
+/** Pays for the cart, despite its name. The server refuses any total but the first method's. */
 export const getSnapUrl = (payment: Payment, paymentList: PaymentCategory[]) =>
   payProcess(payment, wholeNumber(firstMethod(paymentList)?.transaction_total))
 
 type BuyNowLine = {product_variation_id: string | number; transaction_subtotal?: Amount}
 
-/** The token of this request is made with the exact amount, decimals included. */
+/** With a rounded amount, the server would refuse the payment. */
 export const payProcessBuyNow = (payment: Payment, line: BuyNowLine | null) =>
   payProcess(payment, Number(line?.transaction_subtotal) || 0, {
     variationid: line?.product_variation_id ?? '',

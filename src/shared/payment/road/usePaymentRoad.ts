@@ -88,7 +88,6 @@ export function usePaymentRoad(plan: PaymentPlan) {
     }
   }
 
-  /** Continues after the confirmation, or at once if the checkout has none. */
   async function proceed() {
     close()
     if (payment.loading) return

@@ -21,7 +21,7 @@ export type AmountRowProps = {
   value: number | string
   currency?: 'Rp ' | 'Rp' | ''
   isNegative?: boolean
-  /** Shows the value in the primary colour, as the currency always is. */
+  /** Shows the value in the primary colour. */
   isPrimary?: boolean
   /** The price before a discount, struck through. */
   oldPrice?: number

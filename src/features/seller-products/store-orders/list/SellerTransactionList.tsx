@@ -24,7 +24,6 @@ import {SellerTransactionSearchBar} from './SellerTransactionSearchBar'
 
 const TABS = defaultCategories.map(({name}, index) => ({id: String(index), name}))
 
-/** After "Reset", `enddate` is null, and the list ends with the current day. */
 type AppliedFilter = Omit<SellerOrderFilter, 'enddate'> & {enddate?: string | null}
 
 export function SellerTransactionList({edition}: {edition: number}) {
