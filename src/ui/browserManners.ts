@@ -4,7 +4,7 @@ import type {NativeSyntheticEvent, ViewStyle} from 'react-native'
 // The phone's version, which does nothing. The comments describe what `browserManners.web.ts` does
 // in a browser.
 
-/** In a browser, these props keep clicks in a view from also pressing the area around it. */
+/** Props for browsers only: a click doesn't also press the area around the view. */
 export const stopClicks: object = {}
 
 /**
@@ -37,10 +37,10 @@ export const noFocusRing: ViewStyle = {}
 /** In a browser, these props let Tab reach a text with `onPress`, and Enter press it. */
 export const pressOnEnter: object = {}
 
-/** In a browser, lets Enter press an area that takes only long presses. */
+/** Props for browsers only: Enter works like a long press. */
 export const longPressOnEnter = (_label: string, _onLongPress?: () => void): object => ({})
 
-/** In a browser, these props let the arrow keys step through a row of choices. */
+/** Props for browsers only: the arrow keys step through a row of choices. */
 export const stepOnArrows: object = {}
 
 /**
@@ -49,14 +49,11 @@ export const stepOnArrows: object = {}
  */
 export const slopArea = (_hitSlop: number): ReactNode => null
 
-/** In a browser, these props keep the focus in a text field when a control beside it is pressed. */
+/** Props for browsers only: a press leaves the focus in the text field. */
 export const keepFocus = {}
 
-/**
- * In a browser, `work` waits until no press is going on. If it moved a pressed button, the press
- * would be lost.
- */
+/** In browsers only, `work` waits until no press is going on. */
 export const afterPress = (work: () => void) => work()
 
-/** In a browser, lets a field of several lines grow with its text. */
+/** Only browsers need this style for a field to grow with its text. */
 export const growsWithText = {}

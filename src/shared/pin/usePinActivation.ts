@@ -15,8 +15,7 @@ export function usePinActivation(onActivated: () => void) {
   const [isShown, setShown] = useState(false)
   const [step, setStep] = useState<PinStep>(stepValue.introduction)
 
-  // The member may have created a PIN on another phone meanwhile. In the last step, the PIN is the
-  // one just created here.
+  // Creating the PIN in the last step must not close the sheet too early.
   const isNeedless = hasPin(useCellValue(aProfileData)) && step !== stepValue.final
 
   function close() {

@@ -4,7 +4,7 @@ import {colors} from '@/ui/theme/colors'
 import {fontType, type TextType} from '@/ui/theme/fonts'
 import {percentOfWidth, radius, spacings} from '@/ui/theme/metrics'
 
-/** The width of a card in a rail, which is a row of cards that scrolls sideways. */
+/** The width of a card in a row that scrolls sideways. */
 export const RAIL_CARD_WIDTH = spacings.space132
 
 /** A text preset with a fixed height, so that long, short and empty texts take the same room. */

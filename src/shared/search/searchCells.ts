@@ -17,9 +17,9 @@ export const aSetSearchHistory = memberCell('setSearchHistory', '')
 /** The text that the member search shows results for. */
 export const aSetSearchProfileTimeline = memberCell('setSearchProfileTimeline', '')
 
-/** Shows the last results again in a member search below the closing screen. */
+/** Call it when closing a screen, to restore the member search's text. */
 export function restoreMemberSearch(indexInStack: number) {
-  // Here, no member search lies below the closing screen.
+  // With one screen left in the stack, the member search is over.
   if (indexInStack <= 1) resetCell(aSetSearchHistory)
   else writeCell(aSetSearchProfileTimeline, readCell(aSetSearchHistory))
 }

@@ -16,7 +16,7 @@ type Props = {
   photo?: string | null
   /** An icon of `images`, drawn inside the frame when there is no photo. */
   picture?: number
-  /** False draws the large avatar of a store's page, with its online marker. */
+  /** Draws a small avatar without the online marker, such as beside a review. */
   isReview?: boolean
   /** The member code of the store's owner. The online marker needs it. */
   ownerCode?: string

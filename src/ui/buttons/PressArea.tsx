@@ -12,7 +12,7 @@ export type PressAreaProps = Omit<ComponentProps<typeof Pressable>, 'style' | 'c
   children?: ReactNode
 }
 
-/** Takes several quick taps in a row, such as on a stepper. */
+/** A double tap runs `onPress` twice, as a stepper needs. */
 export function PressArea({style, flex, isQuiet, onPress, children, ...props}: PressAreaProps) {
   const role = props.role ?? (props.accessibilityRole ? undefined : 'button')
   const counts = usePressGuard(props['aria-label'], role)

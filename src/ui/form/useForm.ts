@@ -24,7 +24,7 @@ type Options<Values> = {
 
 export type Form<Values extends object> = ReturnType<typeof useForm<Values>>
 
-/** Keeps a form's values in `formCell`, for the task that saves them, until the form unmounts. */
+/** Keeps a form's values in `formCell` until the form unmounts. */
 export function useForm<Values extends object>(
   formCell: Cell<Values>,
   {problemsOf, emptiesOnBlur, isOneOfSteps}: Options<Values> = {},

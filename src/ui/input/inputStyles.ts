@@ -22,7 +22,7 @@ export type InputLook = {
   backgroundColor?: string
 }
 
-/** Makes a field's row look like one box: the "+62", the input and the eye of a password. */
+/** Makes the "+62", the input and the password's eye look like one box. */
 export function inputStyles(look: InputLook, isFocused: boolean) {
   const {countryCode, secureTextEntry, borderActive, backgroundColor} = look
   const corners = [!countryCode && styles.roundLeft, !secureTextEntry && styles.roundRight]

@@ -9,7 +9,7 @@ export type PullToRefreshProps = {
   onRefresh: () => void
   /** The list is drawn upside down. */
   inverted?: boolean
-  /** These two are set by the scroll view, which draws itself inside its refresh control. */
+  /** The scroll view sets this and `children`. */
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }

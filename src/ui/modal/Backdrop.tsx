@@ -7,7 +7,7 @@ import {Pressable, type PressableProps} from '../buttons/Pressable'
 export function Backdrop({style, ...props}: PressableProps) {
   return (
     <Pressable
-      // Tab and screen readers skip this area, since Escape and the back key close the sheet too.
+      // The Tab key and screen readers skip this area: Escape and Back close the sheet too.
       role="none"
       accessible={false}
       tabIndex={-1}

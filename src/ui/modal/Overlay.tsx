@@ -39,7 +39,7 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
     noteSheetOpened()
     return changeScene
   }, [isOnScreen])
-  // Without this, a double tap could answer the sheet's next question unread.
+  // Ignores the rest of a double tap when the sheet's question changes.
   useLayoutEffect(changeScene, [withoutNumbers(label)])
 
   // A modal lies above all screens, so it would also cover one that was opened later.

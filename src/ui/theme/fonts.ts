@@ -18,7 +18,7 @@ export const fontFamily = {
 
 const DESIGN_WIDTH = 375
 
-/** Scales a font size of the design to this screen. Outside iOS, fonts are 2 points smaller. */
+/** Scales a font size of the design to this screen. */
 export function normalize(size: number) {
   const scaled = size * (display.screenWidth / DESIGN_WIDTH)
   const rounded = Math.round(PixelRatio.roundToNearestPixel(scaled))

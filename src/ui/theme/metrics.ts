@@ -43,10 +43,7 @@ const isBrowser = Platform.OS === 'web'
 const isPhone = !isBrowser && windowWidth <= WIDEST_PHONE
 const screenWidth = isPhone ? windowWidth : Math.min(windowWidth, MAX_COLUMN_WIDTH)
 
-/**
- * Centres the app on wide screens. Unfolding a phone doesn't widen the column, since fonts keep
- * their sizes.
- */
+/** Centres the app on wide screens. */
 export const appColumn = {
   flex: 1,
   width: '100%',

@@ -1,4 +1,4 @@
 export type BackKeyBarProps = {onPress: () => void}
 
-/** A back button above a web page that fills the screen. A phone draws none: it has a back key. */
+/** In browsers only, draws a back button above a web page. */
 export const BackKeyBar = (_props: BackKeyBarProps) => null

@@ -48,13 +48,10 @@ export function PageView({
     return isAllowed
   }
 
-  /**
-   * On Android, the web view may try to load a link to another app as a page. After that failure,
-   * this function returns to the page with the link.
-   */
   function takeError(error: WebViewErrorEvent) {
     const {url, canGoBack} = error.nativeEvent
     if (isPage(url)) return onFailed()
+    // Android has tried to load a link to another app as a page.
     error.preventDefault()
     if (canGoBack) webView.current?.goBack()
   }
