@@ -12,7 +12,7 @@ export function waitAtMost(limitMs: number, work: Promise<unknown>) {
   })
 }
 
-/** Runs work that can wait until the screen has shown what has just changed. */
+/** Runs `work` once the screen has shown the latest changes. */
 export function afterNextPaint(work: () => void) {
   requestAnimationFrame(() => setTimeout(work))
 }

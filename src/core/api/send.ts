@@ -32,7 +32,7 @@ export type ApiRequest = {
   jsonText?: string
   /** For a POST without a body. */
   method?: 'POST'
-  /** Left out: the session's current token. `null`: no `Authorization` header at all. */
+  /** By default, the session's current token. `null`: no `Authorization` header. */
   token?: string | null
   /**
    * What a failed request returns:

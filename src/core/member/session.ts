@@ -39,7 +39,7 @@ export function beginSession(customer: Customer) {
   ])
 }
 
-/** From here on the screens see a member, and every request goes out in the member's name. */
+/** Signs the member in: from now on, every request carries this token. */
 export function activateSession(token: string) {
   setCurrentToken(token)
   resetCell(aWasRefused)

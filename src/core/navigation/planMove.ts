@@ -17,7 +17,7 @@ function stateInside(route: NavigationState['routes'][number] | undefined) {
   return route?.state?.stale === false ? (route.state as NavigationState) : undefined
 }
 
-/** The root stack of a guest or of a member: the main tabs, and what is open above them. */
+/** The stack of a guest or of a member: the main tabs, and what is open above them. */
 export const stackInFront = (root: NavigationState) => stateInside(focusedRoute(root))
 
 /** The action that closes all screens of the stack except `routes`. */

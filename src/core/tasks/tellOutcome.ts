@@ -1,10 +1,7 @@
 import {agreed, failureMessage, type Answer} from '../api/envelope'
 import {showSnackbar} from '../snackbar'
 
-/**
- * For the end of an exclusive task: shows the server's message, and returns whether the server has
- * accepted the request.
- */
+/** Shows the server's message, and returns whether the server has accepted the request. */
 export function tellOutcome(answer: Answer) {
   if (!agreed(answer)) showSnackbar(failureMessage(answer))
   else if (answer.message) showSnackbar(answer.message)

@@ -9,7 +9,7 @@ import {buttonRows, type ButtonLook, type OrderFacts} from './buttonRows'
 
 export type OrderAction = {label: string; icon?: ImageSource; onPress: () => void}
 
-/** The one to four actions of an order, laid out by its status. */
+/** An order's action buttons, laid out by its status. */
 export function DetailTransactionButton({
   buttonFunction: actions = [],
   ...order

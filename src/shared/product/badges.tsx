@@ -7,7 +7,6 @@ import {display, spacings} from '@/ui/theme/metrics'
 type Labels = {isInstant: boolean; isKilat: boolean}
 
 type CornerProps = {
-  /** The size of the label. */
   style?: ImageProps['style']
   right?: number
 }

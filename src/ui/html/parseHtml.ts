@@ -3,7 +3,7 @@ import type {TextStyle} from 'react-native'
 import {readHtml} from './readHtml'
 import {inlineStyleOf, isAllowed, isHidden, type Tag} from './tags'
 
-/** What is kept of an element. All its other attributes are dropped. */
+/** What is kept of an element. */
 export type HtmlElement = {
   name: Tag
   /** Bold, italic, underline, strike-through and alignment, read from the `style` attribute. */

@@ -9,7 +9,7 @@ export type Playback = {
 }
 
 export type VideoHandle = {
-  /** Starts again from the beginning when the video has ended. */
+  /** Called after the end of the video, starts again from the beginning. */
   play(): void
   pause(): void
   seek(seconds: number): void

@@ -5,7 +5,6 @@ import {ComesNextContext} from './comesNext'
 import {addressOf, isBundled, type ImageSource} from './imageSource'
 import type {PictureProps} from './Picture'
 
-/** Needs no image library, since a browser caches and fits pictures by itself. */
 export function Picture({
   source,
   resizeMode = 'contain',

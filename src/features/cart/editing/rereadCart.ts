@@ -16,7 +16,7 @@ const CHANGE_UNKNOWN = 'Koneksi terputus. Silakan periksa kembali keranjangmu.'
 /** Whether any of these lines is in the cart, even if it can't be bought now. */
 export const isInCart = (ids: string[]) => allCartLines().some(({id}) => ids.includes(id))
 
-/** After the result "changed", the caller must end the promo, which was for the earlier lines. */
+/** If it returns "changed", the caller must end the promo. */
 async function rereadCart(turn: Turn, design: CartDesign) {
   const answer = await design.api.getCartlist()
   const earlier = readCell(aCartLists)
@@ -43,7 +43,7 @@ type Change = {
   failureText?: string
 }
 
-/** Loads the cart to see whether a change was made, after an answer without a usable cart. */
+/** For an answer without a cart: loads the cart, to see whether the change was made. */
 export async function settleByReading(
   turn: Turn,
   design: CartDesign,

@@ -24,7 +24,7 @@ export function usePaymentResult(left: PaymentConfirmationRecord | null, transac
   const code = transactionCode || left?.transaction_code
   const asked = useFetched(isAsking && code ? fetchPaymentConfirmation(code) : undefined)
 
-  // The member may have paid in a bank's app meanwhile.
+  // The member may come back from paying in a bank's app.
   useOnSight(() => {
     if (isAsking) asked.reload()
     else setAsking(true)

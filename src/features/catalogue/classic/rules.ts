@@ -134,7 +134,7 @@ export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Dr
   return mode === 'category' ? cleared(kept, 'category') : kept
 }
 
-/** The pickers that stay after "Reset", with their queries. */
+/** The filter panel's lists that stay after "Reset". */
 export function listsAfterReset({category, brand, server}: ListQueries, fixed: Fixed): ListQueries {
   const mode = modeOf(fixed)
   if (mode === 'search') return {category}

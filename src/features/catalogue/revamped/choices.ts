@@ -38,8 +38,7 @@ export function changePending(choices: Choices, change: Partial<SheetChoices>): 
 
   return {
     group: choices.group,
-    // The tab now loads the new brand's servers. So the chosen server is removed, and with it the
-    // chosen variation.
+    // The chosen server belongs to the earlier brand.
     applied: {...choices.applied, server: undefined},
     pending: {...pending, server: undefined},
   }

@@ -11,7 +11,7 @@ import {fetchHeaderChat, fetchListChatDetail} from './queries'
 
 export type Counterpart = ReturnType<typeof useCounterpart>
 
-/** The other party's name, photo and presence. The inbox passes the name and photo in the route. */
+/** The other party's name, photo and presence. The route may already contain the name and photo. */
 export function useCounterpart(conversation: Conversation, params: RouteParams['ChatDetail']) {
   const header = useFetched(params.senderCode ? undefined : fetchHeaderChat(conversation))
   const {data} = header

@@ -20,7 +20,7 @@ const REQUEST_TIMEOUT_MS = 5000
 const SMALLEST_SIDE = 101
 const STEEPEST_RATIO = 10
 const MOST_TRIED_IMAGES = 5
-/** Longer texts are cut before they are searched or drawn, since they could block the app. */
+/** Longer texts are cut, since they could block the app. */
 const MOST_LETTERS = 2000
 
 export type PreviewDataImage = {url: string; width: number; height: number}

@@ -82,7 +82,7 @@ export const timelineDetailTask: Task<
 
 export const addReactionTask: ExclusiveTask<[kindId: string, postId: string]> =
   cells => async (kindId, postId) => {
-    // Read before the request: a reload may store the new reaction before the answer comes.
+    // Read first, to see later whether the server has stored the new reaction.
     const before = cells.snapshot(afPostingTimelineData(postId))?.reaction_type_by_member
     const answer = await postReaction(postId, kindId)
     if (cells.hasMemberLeft()) return

@@ -4,10 +4,7 @@ import {useEffect} from 'react'
 import {useIsOnScreen} from '@/core/hooks/useIsOnScreen'
 import type {HubRoutes} from '@/core/navigation/routes'
 
-/**
- * Opens the hub's home for a member who has finished the onboarding. Back does not return to the
- * onboarding.
- */
+/** Replaces the onboarding by the hub's home, so that Back doesn't return to it. */
 export function useHubHomeWhenOnboarded(isOnboarded: boolean) {
   const navigation = useNavigation<NavigationProp<HubRoutes>>()
   const isDue = useIsOnScreen() && isOnboarded

@@ -57,7 +57,7 @@ async function payProcess(payment: Payment, total: number, ownFields = {}): Prom
   })
 }
 
-/** Pays for the cart, despite its name. The server refuses any total but the first method's. */
+/** Pays for the cart, despite its name. The server expects the first payment method's total. */
 export const getSnapUrl = (payment: Payment, paymentList: PaymentCategory[]) =>
   payProcess(payment, wholeNumber(firstMethod(paymentList)?.transaction_total))
 
