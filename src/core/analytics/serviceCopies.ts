@@ -44,6 +44,7 @@ function withoutSecrets(value: unknown): unknown {
   return Object.fromEntries(entriesWithoutSecrets(value))
 }
 
+/** Removes the secrets from a record, before the tracking services get it. */
 export const toServiceCopy = (record: object): EventParams =>
   Object.fromEntries(
     entriesWithoutSecrets(record).filter(([, value]) => typeof value !== 'boolean'),

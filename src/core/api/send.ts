@@ -48,7 +48,10 @@ export type ApiRequest = {
   acceptsAnySuccess?: boolean
 } & Pick<Expectations, 'refusesByEmptyList'>
 
-/** Never throws: a failed request returns what `onFailure` chooses. */
+/**
+ * Never throws: a failed request returns what `onFailure` chooses. Never sends a request again,
+ * since the server may have carried it out.
+ */
 export async function send<Data extends Shape<unknown>>(
   client: ApiClient,
   request: ApiRequest & {expects?: Data},

@@ -172,4 +172,5 @@ export const buyNowTask: ExclusiveTask<[Purchase]> =
     return true
   }
 
+/** One at a time: each new buy-now order replaces the last one on the server. */
 export const DoBuyNow = () => useExclusiveTask('buyNow', buyNowTask)

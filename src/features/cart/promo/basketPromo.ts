@@ -18,6 +18,10 @@ type Basket<Cancelled> = {
   followFee?: (source: AppliedPromo | Cancelled | null | undefined, turn: Turn) => void
 }
 
+/**
+ * Codes that `renew` has already removed from an order, which stops the payment. They aren't
+ * checked again, or a discount that keeps changing would stop every payment.
+ */
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 
 const isRenewable = ({voucher_code}: AppliedPromo) =>
@@ -59,7 +63,8 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
     const promo = grantedBy(answer)
     if (!promo) {
       const earlier = readCell(aPromo)
-      // Without `isRenewable`, the member could pay more than the total on screen.
+      // An answer with a `reason` is probably a refusal. The earlier promo stays only if `renew`
+      // will check it, or the member could pay more than the total on screen.
       const staysApplied = answer?.reason && earlier && isRenewable(earlier)
       // After an unclear answer, the server may no longer hold the earlier promo.
       if (outcomeOf(answer) !== 'refused' && !staysApplied) await end(turn)
@@ -101,7 +106,10 @@ export function createPromo<Cancelled>(basket: Basket<Cancelled>) {
    */
   const repeatFailedCancel = async (turn: Turn) => readCell(aIsCancelOwed) && drop(turn)
 
-  /** Applies the promo again just before a payment. Pay only if `status` is true. */
+  /**
+   * Applies the promo again just before a payment, since another device may have ended it. Pay only
+   * if `status` is true.
+   */
   async function renew(turn: Turn): Promise<{status: boolean; message?: string}> {
     const promo = readCell(aPromo)
     if (!promo || !isRenewable(promo)) return {status: true}

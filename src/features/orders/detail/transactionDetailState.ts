@@ -80,6 +80,7 @@ async function concludeChange(
   hasChanged: (item: dataDetail) => boolean,
 ) {
   if (agreed(answer)) return true
+  // Even after a refusal or a lost answer, the change may have been made.
   const item = itemIn(await currentData(source), itemId)
   if (item && hasChanged(item)) return true
   const isUnknown = outcomeOf(answer) === 'unknown'
