@@ -9,7 +9,7 @@ const LONG_STEP_MS = 30_000
 export default defineConfig({
   testMatch: '*.test.ts',
   fullyParallel: true,
-  workers: Number(process.env.E2E_WORKERS) || '50%',
+  workers: Number(process.env.E2E_WORKERS) || '75%',
   forbidOnly: Boolean(process.env.CI),
   // The limit for a whole journey. It is generous, since a long journey is slow on a busy machine.
   timeout: 240_000,

@@ -3,6 +3,7 @@ import {answerError, refusalBody} from './frame/envelope.ts'
 import {createFaults} from './frame/faults.ts'
 import {answerInOtherWords} from './frame/otherWords.ts'
 import {matches, recordInto, type LoggedRequest, type OnRefusal} from './frame/requestLog.ts'
+import {slowDown} from './frame/slowDown.ts'
 import {routes} from './routes.ts'
 import {createServices, type GoogleAccount, type Listeners} from './services/createServices.ts'
 import type {PushMessage} from './services/push.ts'
@@ -22,6 +23,8 @@ export type SandboxOptions = Listeners & {
    * list. The meaning stays the same.
    */
   usesOtherWords?: boolean
+  /** Makes each answer take about this long: between half and one and a half times. */
+  delayMs?: number
   onRefusal?: OnRefusal
 }
 
@@ -54,7 +57,9 @@ export function createSandbox(options: SandboxOptions = {}) {
     c.set('services', services)
     await next()
   })
-  app.use(recordInto(requests, options.onRefusal), faults.middleware)
+  app.use(recordInto(requests, options.onRefusal))
+  if (options.delayMs) app.use(slowDown(options.delayMs))
+  app.use(faults.middleware)
   if (options.usesOtherWords) app.use(answerInOtherWords)
   app.route('/', routes)
   app.notFound(c => c.json(refusalBody(`Nothing answers ${c.req.method} ${c.req.path}`), 404))

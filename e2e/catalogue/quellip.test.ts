@@ -23,6 +23,8 @@ const leadFrameTo = (app: AppDriver, address: string) =>
     address,
   )
 
+const hasLoaded = (element: HTMLIFrameElement) => element.contentDocument?.readyState === 'complete'
+
 async function openBrand(app: AppDriver, as: 'buyer' | 'guest' = 'buyer') {
   await app.open({as})
   await app.press('Quellip')
@@ -105,6 +107,7 @@ test('only the framed page is listened to, and only while it is the web app', as
   const marketplace = `${sandbox.url}/web/marketplace`
   await openBrand(app)
   await expect(firstOffer(app)).toBeVisible()
+  await expect.poll(() => frame(app).evaluate(hasLoaded)).toBe(true)
 
   await app.page.evaluate(post, marketplace)
   const foreignPage = `<script>parent.postMessage('${marketplace}', '*')</script><p>asing</p>`

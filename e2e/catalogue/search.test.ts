@@ -58,6 +58,7 @@ test('a submitted text lists its products page by page, through a fault', async 
   await expect(app.testId('productCardTI').last()).toBeVisible()
   await app.press('Coba Lagi')
   await expect.poll(pagesAsked).toEqual(['1', '2', '2'])
+  await expect(app.visible(app.page.getByRole('progressbar'))).toHaveCount(0)
 
   const reload = sandbox.fail({path: PRODUCTS, hold: true})
   await app.testId('productGridTI').evaluate(grid => (grid.scrollTop = 0))

@@ -42,6 +42,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     const refusals = new Set<string>()
     const sandbox = await serveSandbox(webRoot, {
       usesOtherWords: true,
+      delayMs: Number(process.env.E2E_DELAY_MS),
       onRefusal: line => refusals.add(line),
     })
     await provide(sandbox)

@@ -79,14 +79,14 @@ for (const {what, role, next, stops, wayOut} of CASES) {
     // they can only be left over from the first member.
     const loaded = [first.name, ...stops.flatMap(({shows}) => shows ?? [])]
 
-    /** Waits until the screen sends no more requests. */
+    /** Waits until the screen sends no more requests, and all are answered. */
     async function settle() {
       await expect(app.visible(app.page.getByRole('progressbar'))).toHaveCount(0)
       let asked
       do {
         asked = sandbox.requests.length
         await app.page.waitForTimeout(300)
-      } while (asked !== sandbox.requests.length)
+      } while (asked !== sandbox.requests.length || sandbox.requests.some(({status}) => !status))
     }
 
     async function tour(
@@ -137,6 +137,7 @@ for (const {what, role, next, stops, wayOut} of CASES) {
         {staysAtLast: isRefused},
       )
       await (isRefused ? loseSession() : logOut())
+      await settle()
     })
     const askedBefore = sandbox.requests.length
 
@@ -144,6 +145,7 @@ for (const {what, role, next, stops, wayOut} of CASES) {
       sandbox.fail({path: '*', status: 500})
       sandbox.fail({path: '/main', delayMs: 1})
       await app.signIn(next.email, next.password)
+      await expect(app.field('Email')).toHaveCount(0)
       await app.openTab('Akun')
       await app.sees('Pengaturan')
       await tour(expectNone([...secrets, ...loaded]), {isServerUp: false})
