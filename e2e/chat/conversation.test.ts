@@ -169,5 +169,8 @@ test('above a half-written message, a wallet opens without a question, and a rel
   await app.press('Bayar')
   await app.sees('Tidak bisa membuka aplikasi')
   expect(questions).toEqual([])
+
+  await app.back(2)
+  await app.doesNotSee('Sari Game Store')
   expect(await mayReload(page)).toBe(false)
 })

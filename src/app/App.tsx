@@ -2,6 +2,7 @@ import {useEffect} from 'react'
 import {ActivityIndicator} from 'react-native'
 
 import {afterNextPaint} from '@/core/timing'
+import {useUnsentTextWarning} from '@/features/chat/useUnsentTextWarning'
 import {AppNavigation} from '@/navigation/AppNavigation'
 import {RootBoundary} from '@/navigation/failure/RootBoundary'
 import {useReceiveLinks} from '@/navigation/links/linkDoor'
@@ -27,6 +28,7 @@ function Root() {
 
 function OpenApp() {
   usePushMessages()
+  useUnsentTextWarning()
   useEffect(() => afterNextPaint(requestTheRest), [])
 
   return (

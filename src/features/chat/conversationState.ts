@@ -49,8 +49,6 @@ const asOpen = (conversation: Conversation) =>
 
 export const isOpen = (conversation: Conversation) => asOpen(conversation) !== undefined
 
-export const newestLoaded = (conversation: Conversation) => asOpen(conversation)?.newest
-
 let liveCount = 0
 
 export function addLiveMessage(
@@ -58,7 +56,7 @@ export function addLiveMessage(
   message: ChatMessage,
   state: LiveMessage['state'],
 ) {
-  const follows = newestLoaded(conversation)
+  const follows = asOpen(conversation)?.newest
   const live: LiveMessage = {key: `live-${++liveCount}`, state, message, follows}
   writeCell(afLiveMessages(conversation), earlier => [...earlier, live])
   return live

@@ -8,3 +8,14 @@ export function createQueue() {
     return result
   }
 }
+
+/** Returns the queue for a key: the same key always gets the same queue. */
+export function createQueues() {
+  const queues = new Map<string, ReturnType<typeof createQueue>>()
+
+  return (key: string) => {
+    const queue = queues.get(key) ?? createQueue()
+    queues.set(key, queue)
+    return queue
+  }
+}

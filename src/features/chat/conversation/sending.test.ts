@@ -22,10 +22,12 @@ function send(text: string) {
 beforeEach(() => void signInAs('buyer'))
 
 test('a message whose look-up a refused session breaks off can be sent again', async () => {
-  sandbox.fail({path: MP_CHAT_ADD, cut: true, times: 1})
-  const slow = sandbox.fail({path: MP_CHAT, hold: true, times: 1})
+  const lost = sandbox.fail({path: MP_CHAT_ADD, hold: true, cut: true, times: 1})
   const sending = send('Halo')
-  await waitFor(() => expect(sandbox.requestsTo(MP_CHAT)).toHaveLength(1))
+  await waitFor(() => expect(sandbox.requestsTo(MP_CHAT_ADD)).toHaveLength(1))
+  const slow = sandbox.fail({path: MP_CHAT, hold: true, times: 1})
+  lost.release()
+  await waitFor(() => expect(sandbox.requestsTo(MP_CHAT)).toHaveLength(2))
   refuseSession()
   await waitFor(() => expect(lives()).toEqual([]))
   slow.release()
@@ -65,6 +67,13 @@ test('a message waits some seconds for one that stalls, and no longer', async ()
   jest.useRealTimers()
   stalled.release()
   await Promise.all(sending)
+})
+
+test('a message that was sent before its chat had loaded is not sent again if only the answer was lost', async () => {
+  sandbox.fail({path: MP_CHAT_ADD, cut: true, afterWork: true, times: 1})
+  await send('Halo')
+  await runTask(retryChat, conversation, lives()[0]?.key ?? '')
+  expect(sandbox.requestsTo(MP_CHAT_ADD)).toHaveLength(1)
 })
 
 test('an older message with the same words does not pass for one that was sent before they loaded', async () => {

@@ -8,7 +8,7 @@ import {readCell} from '@/core/state/cells'
 import {updateObj} from '@/core/state/updaters'
 import type {Task, TaskStore} from '@/core/tasks/runTask'
 import {afterNextPaint, waitAtMost} from '@/core/timing'
-import {createQueue} from '@/platform/common/queue'
+import {createQueues} from '@/platform/common/queue'
 
 import {addNewChat, fetchChatDetails, type Conversation} from '../api'
 import type {Attachments} from '../attachments'
@@ -17,11 +17,10 @@ import {
   afLiveMessages,
   aTextChat,
   isOpen,
-  newestLoaded,
   type LiveMessage,
 } from '../conversationState'
 import {refetchInbox} from '../inboxState'
-import {hasRow, messagesToKeep} from './timeline'
+import {hasRow, loadedMessages, messagesToKeep} from './timeline'
 
 /** Shows the composed message in the list at once, and sends it. */
 export const postNewChat: Task<[Conversation, Attachments]> =
@@ -52,9 +51,7 @@ export const retryChat: Task<[Conversation, key: string]> = store => async (conv
   const live = store.snapshot(aLives).find(one => one.key === key)
   if (live?.state !== 'failed') return
 
-  // Without `follows`, a message that has arrived might be sent again.
-  const follows = live.follows === undefined ? newestLoaded(conversation) : live.follows
-  store.set(aLives, updateObj<LiveMessage>({state: 'sending', follows}, {key}))
+  store.set(aLives, updateObj<LiveMessage>({state: 'sending'}, {key}))
   await deliverInTurn(store, conversation, live)
 }
 
@@ -65,15 +62,11 @@ const PATIENCE_MS = 5000
  * One queue for each conversation, since the server saves messages in the order in which they
  * arrive.
  */
-const queues = new Map<string, ReturnType<typeof createQueue>>()
+const queueOf = createQueues()
 
 async function deliverInTurn(store: TaskStore, conversation: Conversation, live: LiveMessage) {
-  const id = hashKey([conversation])
-  const inTurn = queues.get(id) ?? createQueue()
-  queues.set(id, inTurn)
-
   let delivery: Promise<void> | undefined
-  await inTurn(() => {
+  await queueOf(hashKey([conversation]))(() => {
     delivery = deliver(store, conversation, live)
     return waitAtMost(PATIENCE_MS, delivery)
   })
@@ -83,8 +76,9 @@ async function deliverInTurn(store: TaskStore, conversation: Conversation, live:
 async function deliver(
   store: TaskStore,
   conversation: Conversation,
-  {key, message, isUnanswered = false}: LiveMessage,
+  {key, message, follows, isUnanswered = false}: LiveMessage,
 ) {
+  if (follows === undefined && !store.hasMemberLeft()) await findFollowed(store, conversation, key)
   const answer = store.hasMemberLeft()
     ? NOT_SENT
     : await sendOnce({
@@ -96,6 +90,17 @@ async function deliver(
 }
 
 const NOT_SENT = {status: false}
+
+/**
+ * For a message that is sent before its chat has loaded. Without `follows`, nobody could tell after
+ * a lost answer whether the message has arrived.
+ */
+async function findFollowed({set}: TaskStore, conversation: Conversation, key: string) {
+  const newest = await fetchChatDetails(conversation, 1)
+  if (!isVerdict(newest)) return
+  const follows = loadedMessages(newest.data ?? [])[0] ?? null
+  set(afLiveMessages(conversation), updateObj<LiveMessage>({follows}, {key}))
+}
 
 /** Asks the server whether it has the message. Undefined if the server can't be reached. */
 async function checkArrived(conversation: Conversation, key: string): Promise<Answer> {
