@@ -19,6 +19,7 @@ import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../../../sandbox/cart/seed.ts'
+import {saveBuyNowNote} from './buyNowEdits'
 
 const {instant, kilat} = demoGoods
 const sandbox = setUpSandbox()
@@ -66,11 +67,15 @@ async function comeBack() {
 async function cancelUnansweredNote(second: object = {cut: true}) {
   sandbox.fail({path: MP_BUY_NOW_UPDATE, times: 1, ...second})
   sandbox.fail({path: MP_BUY_NOW_UPDATE, times: 1, afterWork: true, cut: true})
-  await fireEvent.press(screen.getByTestId('buyNowNotesTI'))
-  await fireEvent.changeText(screen.getByLabelText('Catatan'), 'Akun orang lain')
-  await press('Simpan Catatan')
+  await saveNote('Akun orang lain')
   await screen.findByText(/^Gagal mengganti|^Catatan tidak berubah/)
   await press('Batalkan')
+}
+
+async function saveNote(note: string) {
+  await fireEvent.press(screen.getByTestId('buyNowNotesTI'))
+  await fireEvent.changeText(screen.getByLabelText('Catatan'), note)
+  await press('Simpan Catatan')
 }
 
 async function applyPromo(opener: RegExp, code: string) {
@@ -454,6 +459,33 @@ test('a note that the server refuses only because it has it is not paid for afte
   await confirmPurchase()
   await routeOpens('PaymentConfirmationBuyNow')
   expect(sandbox.state.orders.book.at(-1)?.items).toMatchObject([{note: ''}])
+})
+
+test('a lost note does not block "Bayar" when the server refuses an unchanged order', async () => {
+  await buyAtOnce(instant, /^Bank Samudra/)
+  sandbox.fail({path: MP_BUY_NOW_UPDATE, times: 1, body: {status: false, message: 'Sama saja'}})
+  sandbox.fail({path: MP_BUY_NOW_UPDATE, times: 2, cut: true})
+  await saveNote('Akun orang lain')
+  await screen.findByText(/^Gagal mengganti/)
+  await press('Batalkan')
+  await payable()
+  await confirmPurchase()
+  await routeOpens('PaymentConfirmationBuyNow')
+  expect(sandbox.state.orders.book.at(-1)?.items).toMatchObject([{note: ''}])
+})
+
+test('a note that is still being saved does not reach the next order of the product', async () => {
+  await buyAtOnce(instant)
+  const late = sandbox.fail({path: MP_BUY_NOW_UPDATE, hold: true})
+  await perform(() => void saveBuyNowNote('Akun orang lain'))
+  await sent(MP_BUY_NOW_UPDATE)
+  await perform(goBack)
+  await press('Beli Langsung')
+  await pass(2_000)
+  late.release()
+  await screen.findByText('Pesananmu')
+  await payable()
+  expect(sandbox.state.cart.of(demoAccounts.buyer.id, 'buyNow').lines).toMatchObject([{note: ''}])
 })
 
 test('a refused note stays in its sheet; a saved one takes a waiting quantity along', async () => {

@@ -120,9 +120,14 @@ async function resendLine(turn: Turn) {
   const edit = readCell(aUnansweredEdit)
   if (!line || !edit) return true
 
-  const answer = await sendForOrder(() =>
-    postBuyNowUpdate(line.product_variation_id, line.product_qty, line.notes),
-  )
+  const post = (notes: string) => updateOrder({...line, notes})
+  let answer = await post(line.notes)
+  // The server may refuse an order that has not changed. So the note is changed to the lost one and
+  // back.
+  if (outcomeOf(answer) === 'refused' && edit.note !== undefined && edit.note !== line.notes) {
+    if (!turn.isDropped()) await post(edit.note)
+    if (!turn.isDropped()) answer = await post(line.notes)
+  }
   if (turn.isDropped()) return false
   const order = orderOf(answer)
   if (order) return followOrder(order, line, turn)
@@ -146,9 +151,7 @@ async function updateBuyNow(edit: RowEdit, turn: Turn) {
   const qty = Math.max(wanted.product_qty, 1)
   if (qty === saved.product_qty && wanted.notes === saved.notes) return true
 
-  const answer = await sendForOrder(() =>
-    postBuyNowUpdate(saved.product_variation_id, qty, wanted.notes),
-  )
+  const answer = await updateOrder({...wanted, product_qty: qty})
   if (turn.isDropped()) return false
   const order = orderOf(answer)
   if (!order) {
@@ -161,6 +164,9 @@ async function updateBuyNow(edit: RowEdit, turn: Turn) {
   await followOrder(order, saved, turn)
   return true
 }
+
+const updateOrder = ({product_variation_id: id, product_qty, notes}: CartProductRecord) =>
+  sendForOrder(id, () => postBuyNowUpdate(id, product_qty, notes))
 
 /**
  * Shows the order as the server has just sent it. Returns false after a price change, which the

@@ -5,6 +5,7 @@ import {agreed, failureMessage, outcomeOf, type Answer} from '@/core/api/envelop
 import {showSnackbar} from '@/core/snackbar'
 import {cellField, derived, memberCell, readCell, resetCell, type Setter} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {createQueues} from '@/platform/common/queue'
 import {tellIfPaying} from '@/shared/payment/road/runningPayment'
 import {totalToPay} from '@/shared/payment/rules'
 import type {ChosenMethod, FeatureFee, PaymentCategory} from '@/shared/payment/types'
@@ -12,7 +13,7 @@ import type {ChosenMethod, FeatureFee, PaymentCategory} from '@/shared/payment/t
 import {createRowWriter, withChanges, type RowEdit, type Turn} from '../editing/rowWriter'
 import type {AppliedPromo} from '../promo/types'
 import type {CartProductRecord, CartStoreRecord} from '../state/types'
-import {postBuyNowAdd} from './buyNowApi'
+import {postBuyNowAdd, type VariationId} from './buyNowApi'
 
 type Store = Omit<CartStoreRecord, 'products'>
 export type BuyNowOrder = {store: Store; line: CartProductRecord}
@@ -119,18 +120,25 @@ export function orderOf(answer: Answer<CartStoreRecord[]>): BuyNowOrder | undefi
   return {store, line: group.products[0]}
 }
 
+const queueOf = createQueues()
+
 /**
  * Sends a request that is answered with the buy-now order. Sends it again if the answer is lost,
- * since nothing else loads the order.
+ * since nothing else loads the order. Waits for earlier requests for the same product: a late note
+ * would otherwise reach the product's next order.
  */
-export async function sendForOrder(request: () => Promise<Answer<CartStoreRecord[]>>) {
-  const answer = await request()
-  if (orderOf(answer) || outcomeOf(answer) === 'refused') return answer
+export const sendForOrder = (
+  productId: VariationId,
+  request: () => Promise<Answer<CartStoreRecord[]>>,
+) =>
+  queueOf(String(productId))(async () => {
+    const answer = await request()
+    if (orderOf(answer) || outcomeOf(answer) === 'refused') return answer
 
-  const second = await request()
-  // A refusal may now mean that the first request has worked, so the outcome is uncertain.
-  return second && !second.status ? {...second, isUncertain: true} : second
-}
+    const second = await request()
+    // A refusal may now mean that the first request has worked, so the outcome is uncertain.
+    return second && !second.status ? {...second, isUncertain: true} : second
+  })
 
 export function holdOrder(set: Setter, {store, line}: BuyNowOrder) {
   set(aCartStoreBuyNow, store)
@@ -155,7 +163,7 @@ export const buyNowTask: ExclusiveTask<[Purchase]> =
   ({set, hasMemberLeft}) =>
   async ({id, dataDetail}) => {
     if (tellIfPaying()) return
-    const answer = await sendForOrder(() => postBuyNowAdd(id))
+    const answer = await sendForOrder(id, () => postBuyNowAdd(id))
     if (hasMemberLeft()) return
     const order = orderOf(answer)
     if (!order) return showSnackbar(failureMessage(answer, 'Gagal menambahkan produk ke keranjang'))
