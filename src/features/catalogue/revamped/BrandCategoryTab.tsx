@@ -17,8 +17,8 @@ type Props = {tab: TabParams; start: TabStart; isShown: boolean}
 
 export function BrandCategoryTab({tab, start, isShown}: Props) {
   const tabFilters = useTabFilters(tab, start)
-  const {productFilters, isSettled} = tabFilters
-  const source = fetchTabProducts(tab, productFilters)
+  const {filters, isSettled} = tabFilters
+  const source = fetchTabProducts(tab, filters)
   const list = usePagedList({...source, enabled: isSettled})
 
   /** Also repeats all other requests that failed, such as those for the tabs and the filters. */

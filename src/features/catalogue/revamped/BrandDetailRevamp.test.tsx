@@ -157,6 +157,26 @@ test('a brand chip in the sheet starts no search before it is applied', async ()
   await waitFor(() => expect(searches().at(-1)).toMatchObject({brand: '101', server: '202'}))
 })
 
+test('a brand that was picked but not applied leaves the applied server', async () => {
+  await open(() => openRoute('ListSearchProduct', {searchQuery: 'berlian'}))
+  await press('tab', 'Top Up')
+  await press('button', 'Filter')
+  await press('checkbox', 'Mobara Arena')
+  await press('checkbox', 'Global')
+  await press('button', 'Terapkan')
+  await asks(MP_PRODUCT, {brand: '101', server: '203'})
+  await act(pauseBeforeNextPress)
+
+  await press('button', 'Filter')
+  await press('checkbox', 'Rimba Royale')
+  await screen.findByRole('checkbox', {name: 'Indonesia', checked: true})
+  await press('button', 'Tutup')
+  await act(pauseBeforeNextPress)
+  await press('button', 'Filter')
+  await screen.findByRole('checkbox', {name: 'Global', checked: true})
+  await asks(MP_PRODUCT, {brand: '101', server: '203'})
+})
+
 test('a search keeps its products when a further page fails, and asks for it again', async () => {
   const fault = sandbox.fail({path: MP_PRODUCT, query: {page: '2'}, status: 500})
   await open(() => openRoute('ListSearchProduct', {searchQuery: 'mob'}))

@@ -16,9 +16,9 @@ test.each<[string, Partial<SheetChoices>, string | undefined, string | undefined
   expect([group?.id, variant?.id]).toEqual([groupId, variantId])
 })
 
-test('another brand in the sheet gives up the server before it is applied', () => {
+test('another brand in the sheet drops its server there, and not the applied one', () => {
   const before = openingChoices({brand: option('b'), server: option('s')})
   const {applied, pending} = changePending(before, {brand: option('c')})
 
-  expect([applied.brand.id, applied.server, pending.server]).toEqual(['b', undefined, undefined])
+  expect([applied.brand.id, applied.server, pending.server]).toEqual(['b', option('s'), undefined])
 })

@@ -34,14 +34,9 @@ export const CLEARED_CHOICES: Choices = {
 
 export function changePending(choices: Choices, change: Partial<SheetChoices>): Choices {
   const pending = {...choices.pending, ...change}
-  if (pending.brand.id === choices.pending.brand.id) return {...choices, pending}
-
-  return {
-    group: choices.group,
-    // The chosen server belongs to the earlier brand.
-    applied: {...choices.applied, server: undefined},
-    pending: {...pending, server: undefined},
-  }
+  // The chosen server belongs to the earlier brand.
+  if (pending.brand.id !== choices.pending.brand.id) pending.server = undefined
+  return {...choices, pending}
 }
 
 export const dropPending = (choices: Choices): Choices => ({...choices, pending: choices.applied})

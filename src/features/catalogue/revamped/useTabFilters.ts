@@ -1,4 +1,4 @@
-import {useState, type SetStateAction} from 'react'
+import {useState} from 'react'
 
 import {useHasElapsed} from '@/core/hooks/useHasElapsed'
 import {useFetched} from '@/core/query/useFetched'
@@ -22,7 +22,6 @@ import {
   dropPending,
   openingChoices,
   toggled,
-  type Choices,
   type SheetChoices,
 } from './choices'
 import {fixedBrandOf, ownServerOf, type TabParams} from './rules'
@@ -49,7 +48,7 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
   const isOutOfPatience = useHasElapsed(PATIENCE_MS)
 
   const brandId = fixedBrandOf(tab) ?? chosenId(applied.brand.id)
-  const {brands, groups, servers, isLoading} = useOptions(tab, brandId, pending.brand)
+  const {brands, groups, servers, sheetServers, isLoading} = useOptions(tab, brandId, pending.brand)
   const ownServer = ownServerOf(servers, presets?.serverId)
   const server = applied.server ?? ownServer
   const group = choices.group ?? withId(groups, presets?.groupId) ?? DEFAULT_FILTERS.group
@@ -76,48 +75,34 @@ export function useTabFilters(tab: TabParams, start: TabStart) {
 
   const filters: Filters = {...DEFAULT_FILTERS, ...applied, server, group, variant}
 
-  // Without this, search results would change before "Terapkan" is pressed.
-  const [searchedWith, setSearchedWith] = useState<Filters>()
-
-  function changeSheet(change: Partial<SheetChoices>) {
-    if (tab.searchQuery !== undefined) setSearchedWith(searchedWith ?? filters)
-    setChoices(now => changePending(now, change))
-  }
-
-  function choose(change: SetStateAction<Choices>) {
-    setSearchedWith(undefined)
-    setChoices(change)
-  }
-
   return {
     filters,
-    productFilters: searchedWith ?? filters,
-    pending: {...pending, server: pending.server ?? ownServer},
-    options: {brands, groups, servers, variants},
+    pending: {...pending, server: pending.server ?? ownServerOf(sheetServers, presets?.serverId)},
+    options: {brands, groups, servers: sheetServers, variants},
     /** True while the variations of a brand load. Without a brand there are none. */
     expectsVariants: loadsVariants && Boolean(brandId),
     /** False until the tab knows which filters it opens with. Meanwhile it shows a placeholder. */
     isSettled: !awaitsOptions && !awaitsVariant,
-    changePending: changeSheet,
+    changePending: (change: Partial<SheetChoices>) => setChoices(now => changePending(now, change)),
     dropPending: () => setChoices(dropPending),
-    apply: () => choose(now => applyPending(now, ownServer)),
-    reset: () => choose(CLEARED_CHOICES),
+    apply: () => setChoices(now => applyPending(now, ownServer)),
+    reset: () => setChoices(CLEARED_CHOICES),
     toggleGroup: (tapped: FilterOption) =>
-      choose(now => chooseGroup(now, toggled(tapped, group, DEFAULT_FILTERS.group))),
+      setChoices(now => chooseGroup(now, toggled(tapped, group, DEFAULT_FILTERS.group))),
     toggleVariant: (tapped: FilterOption) =>
-      choose(now => ({...now, variant: toggled(tapped, variant, ALL_VARIATIONS)})),
+      setChoices(now => ({...now, variant: toggled(tapped, variant, ALL_VARIATIONS)})),
   }
 }
 
 /**
  * Loads the brands, groups and game servers to choose from. `pendingBrand` is the brand in the
- * filter sheet, which may not be applied yet.
+ * filter sheet, which may not be applied yet. The sheet offers its servers, as `sheetServers`.
  */
 function useOptions(tab: TabParams, brandId: string, pendingBrand: FilterOption) {
   const {categoryId, sectionId} = tab
   const hasLists = categoryId !== ALL_ID
   const fixedBrandId = fixedBrandOf(tab)
-  const serversBrandId = fixedBrandId ?? chosenId(pendingBrand.id)
+  const sheetBrandId = fixedBrandId ?? chosenId(pendingBrand.id)
 
   const brands = useFetched(
     hasLists && !fixedBrandId ? fetchFilterBrandList({categoryId, sectionId}) : undefined,
@@ -125,14 +110,16 @@ function useOptions(tab: TabParams, brandId: string, pendingBrand: FilterOption)
   const groups = useFetched(
     hasLists && brandId ? fetchFilterGroup({brandId, categoryId}) : undefined,
   )
-  const servers = useFetched(
-    hasLists && serversBrandId ? fetchFilterServerList({brandId: serversBrandId}) : undefined,
+  const servers = useFetched(hasLists && brandId ? fetchFilterServerList({brandId}) : undefined)
+  const sheetServers = useFetched(
+    hasLists && sheetBrandId ? fetchFilterServerList({brandId: sheetBrandId}) : undefined,
   )
 
   return {
     brands: brands.data?.map(brandOption) ?? NONE,
     groups: groups.data ?? NONE,
     servers: servers.data ?? NONE,
+    sheetServers: sheetServers.data ?? NONE,
     isLoading: groups.status === 'loading' || servers.status === 'loading',
   }
 }
