@@ -16,7 +16,7 @@ const ADDED = {status: true, message: 'Produk berhasil ditambahkan'}
 type UnansweredProduct = {
   draft: CompleteDraft
   /** Ids of variations that existed before this product was sent. */
-  before?: string[]
+  before: string[]
 }
 
 /** New products that were sent without an answer, remembered so as not to add them twice. */
@@ -46,6 +46,8 @@ export async function addOnce(
   const before = unanswered?.before ?? (await fetchNamesakeIds(draft))
   // Another member may have signed in meanwhile, and the product would go into their store.
   if (hasMemberLeft()) return undefined
+  // Without these ids, nobody could tell after a lost answer whether the product was added.
+  if (!before) return isOpen() ? {status: false} : NOT_POSTED
 
   let sent = unanswered?.draft
   let isFound = false
@@ -57,7 +59,7 @@ export async function addOnce(
       return postAddProduct(draft)
     },
     async find() {
-      const found = before ? await fetchAddedProduct(draft, before) : {status: false}
+      const found = await fetchAddedProduct(draft, before)
       if (!agreed(found)) return found
       isFound = true
       // Returns undefined if the form was changed after sending. The app then asks the seller to

@@ -230,18 +230,19 @@ test.each([
   30_000,
 )
 
-test('a new product that fell into an outage is not taken for an older one of its name', async () => {
+test('a new product waits until the app knows the older ones of its name, and is added once', async () => {
   Object.assign(instantProduct(), {name: 'Paket Uji'})
   parentOf(instantProduct()).name = 'Berlian murah'
   await enterProduct()
-  const outage = sandbox.fail({path: '*', cut: true})
+  sandbox.fail({...NAMESAKES, cut: true, times: 1})
+  sandbox.fail({...UNANSWERED_ADDING, afterWork: true})
   await press('Tambah Produk')
-  await press('Tutup')
-  outage.release()
+  await screen.findByText(FAILURE)
 
   await press('Tambah Produk')
   await routeOpens('Product')
-  expect([...sandbox.state.catalogue.products.values()].at(-1)?.name).toBe('Paket Uji')
+  const {products} = sandbox.state.catalogue
+  expect([...products.values()].filter(({name}) => name === 'Paket Uji')).toHaveLength(2)
 }, 30_000)
 
 test('a new product that did not arrive is not taken for an older one like it', async () => {

@@ -117,8 +117,9 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
           {(isEdit || isPlaced(draft.placement)) && (
             <AddProductSelectorRow
               label="Variasi"
-              value={count > 0 ? `${count} Variasi` : ''}
-              onPress={() => isPlaced(draft.placement) && openRoute('AddProductVariationList')}
+              value={count > 0 ? `${count} Variasi` : undefined}
+              disabled={!isPlaced(draft.placement)}
+              onPress={() => openRoute('AddProductVariationList')}
             />
           )}
         </EditorColumn>
