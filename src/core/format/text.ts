@@ -30,8 +30,8 @@ export const webTagtoString = (markup: Text) =>
   (markup ?? '')
     .replace(/<\/*\w+>/g, '')
     .replaceAll('&nbsp;', ' ')
-    // Takes all "&" of a run at once. One by one, a long run would take for ever.
-    .replace(/&+(\w+;)?/g, (run, entity?: string) => (entity ? '' : run))
+    // "&+" matches several "&" in a row together. One by one, thousands of them would freeze the app.
+    .replace(/&+(\w+;)?/g, (found, entity?: string) => (entity ? '' : found))
 
 export const webTagtoArray = (markup: Text) => webTagtoString(markup).split('\r\n')
 

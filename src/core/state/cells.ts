@@ -168,7 +168,10 @@ export function setterForCurrentMember(): Setter {
   }
 }
 
-/** Changes what the absent member will find in this cell after their return. */
+/**
+ * Changes a cell of a member whose session the server has ended. They find the change when they sign
+ * in again.
+ */
 function changeAside<T>(target: Cell<T>, change: (held: T) => T): void {
   const values = absent?.values
   if (!values) return writeCell(target, change)

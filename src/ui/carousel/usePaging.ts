@@ -3,7 +3,7 @@ import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView} from 'react-na
 
 import {useMouseDrag} from './useMouseDrag'
 
-/** A scroll counts as ended this long after its last event: browsers don't report its end. */
+/** A scroll counts as ended this long after its last event, since not every browser reports its end. */
 const REST_MS = 80
 
 type Options = {

@@ -95,7 +95,7 @@ export function createRowWriter(key: string) {
 
   const sendAll = () => readCell(aWaiting).forEach(({change}) => sendNow(change.rowId))
 
-  // After a new sign-in, sends the changes that a refused session has left waiting.
+  // Changes wait when the server has ended the session. They are sent after the next sign-in.
   watchCell(sIsMember, sendAll)
 
   /**

@@ -19,8 +19,8 @@ type Basket<Cancelled> = {
 }
 
 /**
- * Codes that `renew` has already removed from an order, which stops the payment. They aren't
- * checked again, or a discount that keeps changing would stop every payment.
+ * Codes that `renew` has already removed from an order. It stops the payment when it removes one. So
+ * it doesn't check these again, or a discount that keeps changing would stop every payment.
  */
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 

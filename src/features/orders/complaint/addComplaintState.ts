@@ -21,7 +21,10 @@ export type ComplaintAnswer = Answer<{code: string}[]>
 /** A complaint's text, from the first attempt to send it until the server accepts it. */
 type SentComplaint = {
   reason: string
-  /** The first `reason` that the server may have accepted without answering. */
+  /**
+   * The text of the first attempt that got no answer. If that attempt has opened the complaint, this
+   * is its text on the server, whatever the buyer has typed since.
+   */
   unanswered?: string
 }
 export const afSentComplaint = memberCellFamily<string, SentComplaint | undefined>(

@@ -33,8 +33,8 @@ export const rowsInView = (rows: MyProductRow[], {stock}: MyProductFilters) =>
   stock === '1' ? rows.filter(row => !(Number(row.variation_stock) > HIGHEST_RESTOCK)) : rows
 
 /**
- * The number of unsold codes, for Instant variations only. Others can have a count too, if Instant
- * was switched on but not saved.
+ * The number of unsold codes of an Instant variation. Other variations may have codes too, but don't
+ * sell them.
  */
 export const codeCountOf = (row: MyProductRow, counts: CodeCount[]) =>
   isInstant(row) ? counts.find(count => count.id === Number(row.variation_id))?.value : undefined

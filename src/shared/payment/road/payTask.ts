@@ -86,7 +86,7 @@ export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order,
   if (attempt.pin) void runTask(dashboardTask)
   if (outcome.kind !== 'paid') {
     if (outcome.kind === 'unknown') order.onUnknown(cells)
-    // With a `reason`, the server has agreed but sent no record. The member may have paid.
+    // `reason` is the message of an answer without a payment record. The member may have paid.
     return endings.unknown(reason)
   }
 

@@ -17,8 +17,8 @@ export type UnansweredTry = {
   /** The new photos and the video link that were sent, as one text from `newMediaKeyOf`. */
   media: string
   /**
-   * For a new post: the ids of the member's posts from before the first try. The next try first
-   * checks whether a newer one is this post.
+   * For a new post: the ids of the member's posts from before the first try. If the next try finds a
+   * newer post like this draft, it doesn't send a second one.
    */
   before?: string[]
 }

@@ -19,6 +19,7 @@ export function MonthFigures({figures, isLoading}: Props) {
 
   return (
     <>
+      {/* `wrap` moves a tile with a long amount to the next line, so that no digit is cut off. */}
       <View row wrap style={styles.row}>
         <StatisticTile
           title="Total Penjualan"
@@ -78,7 +79,6 @@ function StatisticTile({title, body, icon, transparent}: TileProps) {
 }
 
 const styles = StyleSheet.create({
-  // The row's `wrap` moves a tile with a long amount to the next line, so that no digit is cut off.
   row: {justifyContent: 'space-between', columnGap: spacings.space8, rowGap: spacings.space16},
   iconBox: {padding: spacings.space5, borderRadius: radius.round5, backgroundColor: colors.blueHub},
 })
