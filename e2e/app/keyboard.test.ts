@@ -48,7 +48,7 @@ async function openTab(app: AppDriver, name: string) {
 test('a shopper searches, buys and reads the code', async ({app, page}) => {
   await app.open({as: 'buyer'})
   await enter(app, /^Cari/)
-  await type(app, /^Cari/, `${demoGoods.instant.name}\n`)
+  await type(app, 'Cari Toko atau Brand', `${demoGoods.instant.name}\n`)
   await tabTo(app, app.testId('productCardTI').filter({hasText: demoGoods.instant.name}))
   await pressEnter(app)
   await enter(app, 'Beli Langsung', 'Pilih Metode Pembayaran', 'Do Zevi', 'Bayar', 'Lanjutkan')
