@@ -111,7 +111,7 @@ test("a browser's Forward opens a product on its present price and heart", async
   const {query} = await app.sent('/marketplace/products')
   await page.goBack()
   await app.doesNotSee('Detail Produk')
-  // Nobody is back within some milliseconds, before the app has removed the page.
+  // Nobody presses Forward before the app has removed the page.
   await page.waitForTimeout(500)
 
   const product = productThat(sandbox, ({slug}) => slug === query.slug)

@@ -30,7 +30,7 @@ export const webTagtoString = (markup: Text) =>
   (markup ?? '')
     .replace(/<\/*\w+>/g, '')
     .replaceAll('&nbsp;', ' ')
-    // "&+" matches several "&" in a row together. One by one, thousands of them would freeze the app.
+    // Also matches "&" without an entity: `/&+\w+;/g` would take seconds on a long row of them.
     .replace(/&+(\w+;)?/g, (found, entity?: string) => (entity ? '' : found))
 
 export const webTagtoArray = (markup: Text) => webTagtoString(markup).split('\r\n')

@@ -6,5 +6,5 @@ import {aTextChat} from './conversationState'
 
 const sHasUnsentText = derived(get => get(aTextChat).trim() !== '')
 
-/** The half-written message outlasts its screen, so the app uses this hook as long as it is open. */
+/** Used by the whole app, since a half-written message outlasts its screen. */
 export const useUnsentTextWarning = () => useUnloadWarning(useCellValue(sHasUnsentText))

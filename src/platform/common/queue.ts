@@ -9,7 +9,7 @@ export function createQueue() {
   }
 }
 
-/** Returns the queue for a key: the same key always gets the same queue. */
+/** The returned function gives each key a queue of its own. */
 export function createQueues() {
   const queues = new Map<string, ReturnType<typeof createQueue>>()
 

@@ -122,8 +122,7 @@ async function resendLine(turn: Turn) {
 
   const post = (notes: string) => updateOrder({...line, notes})
   let answer = await post(line.notes)
-  // The server may refuse an order that has not changed. So the note is changed to the lost one and
-  // back.
+  // The server may refuse an update that changes nothing. So the note is set to the lost one and back.
   if (outcomeOf(answer) === 'refused' && edit.note !== undefined && edit.note !== line.notes) {
     if (!turn.isDropped()) await post(edit.note)
     if (!turn.isDropped()) answer = await post(line.notes)

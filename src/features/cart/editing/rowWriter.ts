@@ -95,7 +95,8 @@ export function createRowWriter(key: string) {
 
   const sendAll = () => readCell(aWaiting).forEach(({change}) => sendNow(change.rowId))
 
-  // Changes wait when the server has ended the session. They are sent after the next sign-in.
+  // Sends the changes that still waited when the server ended the session, once the member signs in
+  // again.
   watchCell(sIsMember, sendAll)
 
   /**

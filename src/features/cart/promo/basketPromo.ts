@@ -19,8 +19,8 @@ type Basket<Cancelled> = {
 }
 
 /**
- * Codes that `renew` has already removed from an order. It stops the payment when it removes one. So
- * it doesn't check these again, or a discount that keeps changing would stop every payment.
+ * Codes that `renew` has removed once. Each removal stops the payment, so they aren't checked again:
+ * a discount that keeps changing would stop every payment.
  */
 const aNotRenewable = memberCell<string[]>('promosNotRenewable', [])
 

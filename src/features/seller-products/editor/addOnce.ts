@@ -1,6 +1,6 @@
 import {hashKey} from '@tanstack/react-query'
 
-import {agreed, outcomeOf, type Answer} from '@/core/api/envelope'
+import {agreed, outcomeOf, SHORT_FAILURE, type Answer} from '@/core/api/envelope'
 import {sendOnce} from '@/core/api/sendOnce'
 import {isSameText} from '@/core/format/text'
 import {memberCellFamily} from '@/core/state/families'
@@ -12,6 +12,7 @@ import {fetchMatchingProduct, fetchNamesakeIds} from './findProduct'
 import {LEVELS, NOT_POSTED, type CompleteDraft} from './types'
 
 const ADDED = {status: true, message: 'Produk berhasil ditambahkan'}
+const LOOK_UP_FAILED = {status: false, message: `${SHORT_FAILURE} Produk belum dikirim.`}
 
 type UnansweredProduct = {
   draft: CompleteDraft
@@ -46,8 +47,9 @@ export async function addOnce(
   const before = unanswered?.before ?? (await fetchNamesakeIds(draft))
   // Another member may have signed in meanwhile, and the product would go into their store.
   if (hasMemberLeft()) return undefined
-  // Without these ids, nobody could tell after a lost answer whether the product was added.
-  if (!before) return isOpen() ? {status: false} : NOT_POSTED
+  // Without these ids, nobody could tell after a lost answer whether the product was added. So nothing
+  // is sent.
+  if (!before) return isOpen() ? LOOK_UP_FAILED : NOT_POSTED
 
   let sent = unanswered?.draft
   let isFound = false

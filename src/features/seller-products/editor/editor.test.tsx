@@ -237,7 +237,7 @@ test('a new product waits until the app knows the older ones of its name, and is
   sandbox.fail({...NAMESAKES, cut: true, times: 1})
   sandbox.fail({...UNANSWERED_ADDING, afterWork: true})
   await press('Tambah Produk')
-  await screen.findByText(FAILURE)
+  await screen.findByText(/Produk belum dikirim/)
 
   await press('Tambah Produk')
   await routeOpens('Product')
@@ -537,6 +537,16 @@ test('a product that did not arrive can be asked for again', async () => {
   await perform(() => pushRoute('AddProduct', {idProductEdit: sellersInstantId}))
   await press('Coba Lagi')
   await screen.findByText('1 Variasi')
+}, 30_000)
+
+test('the variations of a stored product can be opened once it has loaded', async () => {
+  const slow = sandbox.fail({path: STORE_PRODUCT_DETAIL, hold: true})
+  await renderApp({as: 'seller'})
+  await perform(() => pushRoute('AddProduct', {idProductEdit: sellersInstantId}))
+  const variations = await screen.findByRole('button', {name: /^Variasi/})
+  expect(variations).toBeDisabled()
+  slow.release()
+  await waitFor(() => expect(variations).toBeEnabled())
 }, 30_000)
 
 test('a link has to ask before it closes the editor, and an ended session does not', async () => {

@@ -86,7 +86,8 @@ export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order,
   if (attempt.pin) void runTask(dashboardTask)
   if (outcome.kind !== 'paid') {
     if (outcome.kind === 'unknown') order.onUnknown(cells)
-    // `reason` is the message of an answer without a payment record. The member may have paid.
+    // If a `reason` came in place of a payment record, it is probably a refusal. But the member may
+    // have paid.
     return endings.unknown(reason)
   }
 
