@@ -461,31 +461,37 @@ test('a note that the server refuses only because it has it is not paid for afte
   expect(sandbox.state.orders.book.at(-1)?.items).toMatchObject([{note: ''}])
 })
 
-test('a lost note does not block "Bayar" when the server refuses an unchanged order', async () => {
+test.each([
+  ['Batalkan', ''],
+  ['Simpan Catatan', 'Akun orang lain'],
+])('a lost note blocks no payment if the server refuses what it has: "%s"', async (next, note) => {
   await buyAtOnce(instant, /^Bank Samudra/)
   sandbox.fail({path: MP_BUY_NOW_UPDATE, times: 1, body: {status: false, message: 'Sama saja'}})
   sandbox.fail({path: MP_BUY_NOW_UPDATE, times: 2, cut: true})
   await saveNote('Akun orang lain')
   await screen.findByText(/^Gagal mengganti/)
-  await press('Batalkan')
+  await press(next)
   await payable()
   await confirmPurchase()
   await routeOpens('PaymentConfirmationBuyNow')
-  expect(sandbox.state.orders.book.at(-1)?.items).toMatchObject([{note: ''}])
+  expect(sandbox.state.orders.book.at(-1)?.items).toMatchObject([{note}])
 })
 
-test('a note that is still being saved does not reach the next order of the product', async () => {
+test.each([
+  ['was left', goBack],
+  ['lies below', () => {}],
+])('a late note of a checkout that %s is not paid for with the next order', async (_, leave) => {
   await buyAtOnce(instant)
   const late = sandbox.fail({path: MP_BUY_NOW_UPDATE, hold: true})
   await perform(() => void saveBuyNowNote('Akun orang lain'))
   await sent(MP_BUY_NOW_UPDATE)
-  await perform(goBack)
-  await press('Beli Langsung')
-  await pass(2_000)
+  await perform(leave)
+  await buyAtOnce(instant, /^Bank Samudra/)
+  await press('Bayar')
   late.release()
-  await screen.findByText('Pesananmu')
-  await payable()
-  expect(sandbox.state.cart.of(demoAccounts.buyer.id, 'buyNow').lines).toMatchObject([{note: ''}])
+  await press('Lanjutkan')
+  await routeOpens('PaymentConfirmationBuyNow')
+  expect(sandbox.state.orders.book.at(-1)?.items).toMatchObject([{note: ''}])
 })
 
 test('a refused note stays in its sheet; a saved one takes a waiting quantity along', async () => {

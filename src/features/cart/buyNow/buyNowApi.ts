@@ -14,7 +14,7 @@ import {paymentListShape} from '@/shared/payment/types'
 import {appliedPromoShape} from '../promo/types'
 import {cartStoreShape, type CartProductRecord} from '../state/types'
 
-export type VariationId = CartProductRecord['product_variation_id']
+type VariationId = CartProductRecord['product_variation_id']
 
 /** The server sends a buy-now order as if it were a cart with one store and one product. */
 const orderShape = list(cartStoreShape)

@@ -1,6 +1,7 @@
 import {agreed, failureMessage, isVerdict, outcomeOf} from '@/core/api/envelope'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
+import {createQueues} from '@/platform/common/queue'
 import {buyNowCheckoutBody} from '@/shared/payment/checkoutRequest'
 import {findMethod} from '@/shared/payment/rules'
 import type {ChosenMethod, PaymentCategory} from '@/shared/payment/types'
@@ -17,6 +18,7 @@ import {
   aPaymentListBuyNow,
   aSelectedPaymentBuyNow,
   aSelectedPromoBuyNow,
+  afWasOrderChanged,
   sendForOrder,
   inTurnWithLine,
   aUnansweredEdit,
@@ -120,13 +122,7 @@ async function resendLine(turn: Turn) {
   const edit = readCell(aUnansweredEdit)
   if (!line || !edit) return true
 
-  const post = (notes: string) => updateOrder({...line, notes})
-  let answer = await post(line.notes)
-  // The server may refuse an update that changes nothing. So the note is set to the lost one and back.
-  if (outcomeOf(answer) === 'refused' && edit.note !== undefined && edit.note !== line.notes) {
-    if (!turn.isDropped()) await post(edit.note)
-    if (!turn.isDropped()) answer = await post(line.notes)
-  }
+  const answer = await updateOrder(line, turn)
   if (turn.isDropped()) return false
   const order = orderOf(answer)
   if (order) return followOrder(order, line, turn)
@@ -150,7 +146,7 @@ async function updateBuyNow(edit: RowEdit, turn: Turn) {
   const qty = Math.max(wanted.product_qty, 1)
   if (qty === saved.product_qty && wanted.notes === saved.notes) return true
 
-  const answer = await updateOrder({...wanted, product_qty: qty})
+  const answer = await updateOrder({...wanted, product_qty: qty}, turn)
   if (turn.isDropped()) return false
   const order = orderOf(answer)
   if (!order) {
@@ -164,8 +160,32 @@ async function updateBuyNow(edit: RowEdit, turn: Turn) {
   return true
 }
 
-const updateOrder = ({product_variation_id: id, product_qty, notes}: CartProductRecord) =>
-  sendForOrder(id, () => postBuyNowUpdate(id, product_qty, notes))
+/** Sends the quantity and the note of `line`. */
+async function updateOrder(line: CartProductRecord, turn: Turn) {
+  const answer = await postInTurn(line, turn)
+  const lostNote = readCell(aUnansweredEdit)?.note
+  if (outcomeOf(answer) !== 'refused' || lostNote === undefined) return answer
+
+  // The server may refuse an update that changes nothing. So another note is sent in between.
+  const shownNote = readCell(aCartProductBuyNow)?.notes
+  const otherNote = [lostNote, shownNote].find(note => note !== line.notes)
+  if (otherNote === undefined) return answer
+  await postInTurn({...line, notes: otherNote}, turn)
+  return postInTurn(line, turn)
+}
+
+const queueOf = createQueues()
+
+/** Waits for earlier changes of the same product, which may be for an order that was left. */
+function postInTurn(line: CartProductRecord, {set, isDropped}: Turn) {
+  const {product_variation_id: id, product_qty, notes} = line
+  set(afWasOrderChanged(String(id)), true)
+  return queueOf(String(id))(async () =>
+    isDropped()
+      ? undefined
+      : sendForOrder(() => postBuyNowUpdate(id, product_qty, notes), isDropped),
+  )
+}
 
 /**
  * Shows the order as the server has just sent it. Returns false after a price change, which the

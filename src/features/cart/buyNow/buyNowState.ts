@@ -4,8 +4,8 @@ import {getProduct} from '@/core/analytics/items'
 import {agreed, failureMessage, outcomeOf, type Answer} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
 import {cellField, derived, memberCell, readCell, resetCell, type Setter} from '@/core/state/cells'
+import {memberCellFamily} from '@/core/state/families'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
-import {createQueues} from '@/platform/common/queue'
 import {tellIfPaying} from '@/shared/payment/road/runningPayment'
 import {totalToPay} from '@/shared/payment/rules'
 import type {ChosenMethod, FeatureFee, PaymentCategory} from '@/shared/payment/types'
@@ -13,7 +13,7 @@ import type {ChosenMethod, FeatureFee, PaymentCategory} from '@/shared/payment/t
 import {createRowWriter, withChanges, type RowEdit, type Turn} from '../editing/rowWriter'
 import type {AppliedPromo} from '../promo/types'
 import type {CartProductRecord, CartStoreRecord} from '../state/types'
-import {postBuyNowAdd, type VariationId} from './buyNowApi'
+import {postBuyNowAdd} from './buyNowApi'
 
 type Store = Omit<CartStoreRecord, 'products'>
 export type BuyNowOrder = {store: Store; line: CartProductRecord}
@@ -66,6 +66,9 @@ export const aSelectedPromoBuyNow = cellField(aCheckout, 'promo')
 export const aFeatureFeeBuyNow = cellField(aCheckout, 'fee')
 export const aUnansweredEdit = cellField(aCheckout, 'unansweredEdit')
 export const aIsCancelOwedBuyNow = cellField(aCheckout, 'isCancelOwed')
+
+/** Whether an order of this product has been changed since the member signed in. */
+export const afWasOrderChanged = memberCellFamily<string, boolean>('wasBuyNowChanged', false)
 
 /**
  * Sends the requests of the open checkout one after the other. Closing the checkout drops those
@@ -120,25 +123,21 @@ export function orderOf(answer: Answer<CartStoreRecord[]>): BuyNowOrder | undefi
   return {store, line: group.products[0]}
 }
 
-const queueOf = createQueues()
-
 /**
  * Sends a request that is answered with the buy-now order. Sends it again if the answer is lost,
- * since nothing else loads the order. Waits for earlier requests for the same product: a late note
- * would otherwise reach the product's next order.
+ * since nothing else loads the order.
  */
-export const sendForOrder = (
-  productId: VariationId,
+export async function sendForOrder(
   request: () => Promise<Answer<CartStoreRecord[]>>,
-) =>
-  queueOf(String(productId))(async () => {
-    const answer = await request()
-    if (orderOf(answer) || outcomeOf(answer) === 'refused') return answer
+  isDropped: () => boolean,
+) {
+  const answer = await request()
+  if (orderOf(answer) || outcomeOf(answer) === 'refused' || isDropped()) return answer
 
-    const second = await request()
-    // A refusal may now mean that the first request has worked, so the outcome is uncertain.
-    return second && !second.status ? {...second, isUncertain: true} : second
-  })
+  const second = await request()
+  // A refusal may now mean that the first request has worked, so the outcome is uncertain.
+  return second && !second.status ? {...second, isUncertain: true} : second
+}
 
 export function holdOrder(set: Setter, {store, line}: BuyNowOrder) {
   set(aCartStoreBuyNow, store)
@@ -163,7 +162,7 @@ export const buyNowTask: ExclusiveTask<[Purchase]> =
   ({set, hasMemberLeft}) =>
   async ({id, dataDetail}) => {
     if (tellIfPaying()) return
-    const answer = await sendForOrder(id, () => postBuyNowAdd(id))
+    const answer = await sendForOrder(() => postBuyNowAdd(id), hasMemberLeft)
     if (hasMemberLeft()) return
     const order = orderOf(answer)
     if (!order) return showSnackbar(failureMessage(answer, 'Gagal menambahkan produk ke keranjang'))
@@ -171,6 +170,9 @@ export const buyNowTask: ExclusiveTask<[Purchase]> =
     // Without this, the promo of an older order could stay in the new one.
     closeBuyNow()
     holdOrder(set, order)
+    // A late note for an earlier order of this product may still reach this one. So the order is sent
+    // again before the payment.
+    if (readCell(afWasOrderChanged(id))) set(aUnansweredEdit, {note: order.line.notes})
     if (dataDetail) {
       void AnalyticsMonitoring.logEvent(
         AnalyticsMonitoringEvent.name.buyNow,
