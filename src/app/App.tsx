@@ -1,12 +1,14 @@
 import {useEffect} from 'react'
 import {ActivityIndicator} from 'react-native'
 
+import {useCellValue} from '@/core/state/useCell'
 import {afterNextPaint} from '@/core/timing'
-import {useUnsentTextWarning} from '@/features/chat/useUnsentTextWarning'
+import {sHasUnsentWords} from '@/features/chat/conversationState'
 import {AppNavigation} from '@/navigation/AppNavigation'
 import {RootBoundary} from '@/navigation/failure/RootBoundary'
 import {useReceiveLinks} from '@/navigation/links/linkDoor'
 import {appUpdates} from '@/platform/appUpdates/appUpdates'
+import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 import {SnackbarHost} from '@/ui/feedback/SnackbarHost'
 import {colors} from '@/ui/theme/colors'
 import {View} from '@/ui/View'
@@ -28,7 +30,7 @@ function Root() {
 
 function OpenApp() {
   usePushMessages()
-  useUnsentTextWarning()
+  useUnloadWarning(useCellValue(sHasUnsentWords))
   useEffect(() => afterNextPaint(requestTheRest), [])
 
   return (

@@ -64,9 +64,14 @@ const headerShape = record(
   each(text, 'store_name', 'store_logo', 'sender_name', 'sender_photo', 'receiver_code'),
 )
 
-export const fetchChatDetails = ({memberid, receiverid}: Conversation, page: number) =>
+export const fetchChatDetails = (
+  {memberid, receiverid}: Conversation,
+  page: number,
+  timeoutMs?: number,
+) =>
   sendPaged(apiClient, {
     path: MP_CHAT,
+    timeoutMs,
     query: {page, limit: PAGE_SIZE, memberid, receiverid},
     rows: messageShape,
     onFailure: 'outcome',

@@ -1,4 +1,4 @@
-import {memberCell, readCell, writeCell} from '@/core/state/cells'
+import {derived, memberCell, readCell, writeCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 
 import type {ChatMessage, ChatSide, Conversation} from './api'
@@ -16,17 +16,29 @@ export type LiveMessage = {
   /** The answer was lost, so the message may have arrived. */
   isUnanswered?: boolean
   /**
-   * The newest message that was loaded when `message` was added. Null if the chat was empty,
-   * undefined if it had not loaded yet.
+   * The newest message of the chat before `message` was sent or arrived. Null if the chat was empty,
+   * undefined if the app doesn't know.
    */
   follows?: ChatMessage | null
 }
+
+export const isUnsent = ({state}: LiveMessage) => state === 'sending' || state === 'failed'
 
 /** The text in the message field, which all conversations share. */
 export const aTextChat = memberCell('textChat', '')
 
 /** Messages that were sent from this device or came by push, oldest first. */
 export const afLiveMessages = memberCellFamily<Conversation, LiveMessage[]>('liveMessages', [])
+
+/** The conversations that have live messages, or had some. */
+const aTouchedConversations = memberCell<Conversation[]>('touchedConversations', [])
+
+/** Whether a typed text has not reached the server yet. It may be in a chat that was closed. */
+export const sHasUnsentWords = derived(
+  get =>
+    get(aTextChat).trim() !== '' ||
+    get(aTouchedConversations).some(one => get(afLiveMessages(one)).some(isUnsent)),
+)
 
 /**
  * A conversation that has a screen on the stack, and the newest message that this screen has
@@ -59,6 +71,7 @@ export function addLiveMessage(
   const follows = asOpen(conversation)?.newest
   const live: LiveMessage = {key: `live-${++liveCount}`, state, message, follows}
   writeCell(afLiveMessages(conversation), earlier => [...earlier, live])
+  writeCell(aTouchedConversations, all => [...new Set([...all, conversation])])
   return live
 }
 

@@ -7,7 +7,7 @@ import {runTask} from '@/core/tasks/runTask'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import type {Conversation} from '../api'
-import {afLiveMessages, aTextChat} from '../conversationState'
+import {afLiveMessages, aTextChat, sHasUnsentWords} from '../conversationState'
 import {postNewChat, retryChat} from './sending'
 
 const sandbox = setUpSandbox()
@@ -82,7 +82,20 @@ test('an older message with the same words does not pass for one that was sent b
   await send('Halo')
   const lost = lives().at(-1)
   expect(lost).toMatchObject({state: 'failed', isUnanswered: true})
+  expect(readCell(sHasUnsentWords)).toBe(true)
 
   await runTask(retryChat, conversation, lost?.key ?? '')
   expect(storedTexts()).toEqual(['Halo', 'Halo'])
+  expect(readCell(sHasUnsentWords)).toBe(false)
+})
+
+test('a chat that hangs while it loads holds up its messages for a moment only, and keeps their order', async () => {
+  jest.useFakeTimers()
+  const hanging = sandbox.fail({path: MP_CHAT, hold: true, times: 1})
+  const sending = [send('Satu'), send('Dua')]
+  await jest.advanceTimersByTimeAsync(3000)
+  jest.useRealTimers()
+  hanging.release()
+  await Promise.all(sending)
+  expect(storedTexts()).toEqual(['Satu', 'Dua'])
 })

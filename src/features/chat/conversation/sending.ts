@@ -92,13 +92,21 @@ async function deliver(
 const NOT_SENT = {status: false}
 
 /**
+ * A message waits no longer than this for `findFollowed`. With more than `PATIENCE_MS`, the next
+ * message could overtake it.
+ */
+const LOOK_LIMIT_MS = 2000
+
+/**
  * For a message that is sent before its chat has loaded. Without `follows`, nobody could tell after
  * a lost answer whether the message has arrived.
  */
 async function findFollowed({set}: TaskStore, conversation: Conversation, key: string) {
-  const newest = await fetchChatDetails(conversation, 1)
-  if (!isVerdict(newest)) return
-  const follows = loadedMessages(newest.data ?? [])[0] ?? null
+  const newest = await fetchChatDetails(conversation, 1, LOOK_LIMIT_MS)
+  // When a chat is empty, a successful answer may come without a list.
+  const rows = newest?.data ?? (agreed(newest) ? [] : undefined)
+  if (!rows) return
+  const follows = loadedMessages(rows)[0] ?? null
   set(afLiveMessages(conversation), updateObj<LiveMessage>({follows}, {key}))
 }
 

@@ -3,7 +3,7 @@ import {lettersAndDigits, cleanText, isSameText} from '@/core/format/text'
 import {withDayLines, type DayItem} from '@/shared/chat/dayLines'
 
 import type {ChatMessage} from '../api'
-import type {LiveMessage} from '../conversationState'
+import {isUnsent, type LiveMessage} from '../conversationState'
 
 /** A message in the list. Only a `LiveMessage` has a `state`. */
 export type MessageItem = Pick<LiveMessage, 'key' | 'message' | 'isUnanswered'> & {
@@ -56,12 +56,10 @@ export const hasGoneOnSince = ([newest]: TimelineItem[], lastMessage: string | u
 /** The messages that stay while the conversation is closed. */
 export function messagesToKeep(lives: readonly LiveMessage[], loaded: readonly ChatMessage[] = []) {
   const rowOf = matchRows(loaded, lives)
-  const unsent = lives.filter(live => isUnsent(live.state) && !rowOf.has(live))
+  const unsent = lives.filter(live => isUnsent(live) && !rowOf.has(live))
   // Without the sent messages of the same text, a failed one could look sent.
   return lives.filter(live => unsent.some(({message}) => saysTheSame(message, live.message)))
 }
-
-const isUnsent = (state: LiveMessage['state']) => state === 'sending' || state === 'failed'
 
 /** Whether the messages that were loaded from the server include `live`. */
 export const hasRow = (
@@ -104,13 +102,14 @@ const isSameWithoutEmoji = (row: ChatMessage, live: LiveMessage) =>
 /** Question marks are removed too, since the server may store them in place of an emoji. */
 const withoutEmoji = (text: string) => cleanText(text).replaceAll('?', '')
 
-function standsFor(row: ChatMessage, {message, state, follows}: LiveMessage) {
+function standsFor(row: ChatMessage, live: LiveMessage) {
+  const {message, state, follows} = live
   if (!saysTheSame(row, message)) return false
   // A message can be loaded before its push arrives. Both have the same time from the server.
   if (state === 'pushed' && row.chat_created === message.chat_created) return true
-  // `follows` is missing for messages added before the chat had loaded.
+  // `follows` may be missing if the chat had not loaded yet.
   if (follows === undefined)
-    return !isUnsent(state) && timeOf(row) >= timeOf(message) - CLOCK_SLACK_MS
+    return !isUnsent(live) && timeOf(row) >= timeOf(message) - CLOCK_SLACK_MS
   return follows === null || newerFirst(row, follows) < 0
 }
 

@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native'
 
 import {writeCell} from '@/core/state/cells'
 import {useCell} from '@/core/state/useCell'
+import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 import {Composer} from '@/shared/chat/Composer'
 import {keepFocus} from '@/ui/browserManners'
 import {Pressable} from '@/ui/buttons/Pressable'
@@ -16,6 +17,7 @@ import {aTextChat} from '../../conversationState'
 /** Only this component reads the unsent text, so that typing redraws nothing else. */
 export function ChatInput({onSend}: {onSend: () => void}) {
   const [text, setText] = useCell(aTextChat)
+  useUnloadWarning(text.trim() !== '')
 
   return (
     <Composer value={text} onChangeText={setText} onSend={onSend} placeholder="Tulis pesan..." />
