@@ -16,9 +16,10 @@ test.each<[string, Partial<SheetChoices>, string | undefined, string | undefined
   expect([group?.id, variant?.id]).toEqual([groupId, variantId])
 })
 
-test('another brand in the sheet drops its server there, and not the applied one', () => {
+test('another brand in the sheet has no server yet, and the applied one keeps its own', () => {
   const before = openingChoices({brand: option('b'), server: option('s')})
-  const {applied, pending} = changePending(before, {brand: option('c')})
+  const changed = changePending(before, {brand: option('c')})
 
-  expect([applied.brand.id, applied.server, pending.server]).toEqual(['b', option('s'), undefined])
+  expect([changed.applied, changed.pending.server]).toEqual([before.applied, undefined])
+  expect(changePending(changed, {brand: option('b')})).toEqual(before)
 })

@@ -33,9 +33,11 @@ export const CLEARED_CHOICES: Choices = {
 }
 
 export function changePending(choices: Choices, change: Partial<SheetChoices>): Choices {
+  const {applied} = choices
   const pending = {...choices.pending, ...change}
   // The chosen server belongs to the earlier brand.
-  if (pending.brand.id !== choices.pending.brand.id) pending.server = undefined
+  if (pending.brand.id !== choices.pending.brand.id)
+    pending.server = pending.brand.id === applied.brand.id ? applied.server : undefined
   return {...choices, pending}
 }
 
