@@ -11,7 +11,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {ReloadedCheckout} from '../components/ReloadedCheckout'
-import {loadBuyNowMethods} from './buyNowEdits'
+import {loadBuyNowMethods, syncBuyNow} from './buyNowEdits'
 import {aCartProductBuyNow, aHasAskedForMethods, closeBuyNow} from './buyNowState'
 import {BuyNowOrderCard} from './components/BuyNowOrderCard'
 import {BuyNowPayBar} from './components/BuyNowPayBar'
@@ -44,7 +44,9 @@ function OrderPage() {
   // Another order may replace this one while the checkout is open, and needs its own payment
   // methods.
   useEffect(() => {
-    if (!hasAsked) void loadBuyNowMethods()
+    if (hasAsked) return
+    void loadBuyNowMethods()
+    void syncBuyNow()
   }, [hasAsked])
 
   return (

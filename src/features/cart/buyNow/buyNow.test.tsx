@@ -482,14 +482,12 @@ test.each([
   ['lies below', () => {}],
 ])('a late note of a checkout that %s is not paid for with the next order', async (_, leave) => {
   await buyAtOnce(instant)
-  const late = sandbox.fail({path: MP_BUY_NOW_UPDATE, hold: true})
+  sandbox.fail({path: MP_BUY_NOW_UPDATE, delayMs: 3000, times: 1})
   await perform(() => void saveBuyNowNote('Akun orang lain'))
   await sent(MP_BUY_NOW_UPDATE)
   await perform(leave)
   await buyAtOnce(instant, /^Bank Samudra/)
-  await press('Bayar')
-  late.release()
-  await press('Lanjutkan')
+  await confirmPurchase()
   await routeOpens('PaymentConfirmationBuyNow')
   expect(sandbox.state.orders.book.at(-1)?.items).toMatchObject([{note: ''}])
 })

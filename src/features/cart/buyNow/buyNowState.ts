@@ -32,7 +32,10 @@ type Checkout = {
   method: ChosenMethod | null
   promo: AppliedPromo | null
   fee: FeatureFee | null
-  /** Set if the answer to a change of the order was lost: the server may have saved the change. */
+  /**
+   * Set if the server may hold another order than the one on screen, for example because the answer to
+   * this change was lost. `syncBuyNow` then sends the order again.
+   */
   unansweredEdit: RowEdit | null
   /**
    * True when cancelling a promo may have failed. It is cancelled again before the next payment.
@@ -170,8 +173,8 @@ export const buyNowTask: ExclusiveTask<[Purchase]> =
     // Without this, the promo of an older order could stay in the new one.
     closeBuyNow()
     holdOrder(set, order)
-    // A late note for an earlier order of this product may still reach this one. So the order is sent
-    // again before the payment.
+    // A late note for an earlier order of this product may still reach this one. So the checkout sends
+    // the order again.
     if (readCell(afWasOrderChanged(id))) set(aUnansweredEdit, {note: order.line.notes})
     if (dataDetail) {
       void AnalyticsMonitoring.logEvent(
