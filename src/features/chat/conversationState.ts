@@ -30,14 +30,14 @@ export const aTextChat = memberCell('textChat', '')
 /** Messages that were sent from this device or came by push, oldest first. */
 export const afLiveMessages = memberCellFamily<Conversation, LiveMessage[]>('liveMessages', [])
 
-/** The conversations that have live messages, or had some. */
-const aTouchedConversations = memberCell<Conversation[]>('touchedConversations', [])
+/** The conversations of `afLiveMessages`, since a cell family can't be listed. */
+const aLiveConversations = memberCell<Conversation[]>('liveConversations', [])
 
 /** Whether a typed text has not reached the server yet. It may be in a chat that was closed. */
 export const sHasUnsentWords = derived(
   get =>
     get(aTextChat).trim() !== '' ||
-    get(aTouchedConversations).some(one => get(afLiveMessages(one)).some(isUnsent)),
+    get(aLiveConversations).some(one => get(afLiveMessages(one)).some(isUnsent)),
 )
 
 /**
@@ -71,7 +71,7 @@ export function addLiveMessage(
   const follows = asOpen(conversation)?.newest
   const live: LiveMessage = {key: `live-${++liveCount}`, state, message, follows}
   writeCell(afLiveMessages(conversation), earlier => [...earlier, live])
-  writeCell(aTouchedConversations, all => [...new Set([...all, conversation])])
+  writeCell(aLiveConversations, all => (all.includes(conversation) ? all : [...all, conversation]))
   return live
 }
 

@@ -1,6 +1,6 @@
 import {hashKey} from '@tanstack/react-query'
 
-import {agreed, isVerdict, outcomeOf, type Answer} from '@/core/api/envelope'
+import {agreed, asList, isVerdict, outcomeOf, type Answer} from '@/core/api/envelope'
 import {sendOnce} from '@/core/api/sendOnce'
 import {dateNow, toDate} from '@/core/format/dates'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
@@ -65,10 +65,13 @@ const PATIENCE_MS = 5000
 const queueOf = createQueues()
 
 async function deliverInTurn(store: TaskStore, conversation: Conversation, live: LiveMessage) {
+  // Begins before the message's turn, so that several quick messages wait for it only once.
+  const lookUp = live.follows === undefined && findFollowed(store, conversation, live.key)
   let delivery: Promise<void> | undefined
-  await queueOf(hashKey([conversation]))(() => {
+  await queueOf(hashKey([conversation]))(async () => {
+    await lookUp
     delivery = deliver(store, conversation, live)
-    return waitAtMost(PATIENCE_MS, delivery)
+    await waitAtMost(PATIENCE_MS, delivery)
   })
   await delivery
 }
@@ -76,11 +79,10 @@ async function deliverInTurn(store: TaskStore, conversation: Conversation, live:
 async function deliver(
   store: TaskStore,
   conversation: Conversation,
-  {key, message, follows, isUnanswered = false}: LiveMessage,
+  {key, message, isUnanswered = false}: LiveMessage,
 ) {
-  if (follows === undefined && !store.hasMemberLeft()) await findFollowed(store, conversation, key)
   const answer = store.hasMemberLeft()
-    ? NOT_SENT
+    ? {status: false, isUncertain: isUnanswered}
     : await sendOnce({
         isUnanswered,
         send: () => addNewChat(conversation, message),
@@ -89,12 +91,7 @@ async function deliver(
   settle(store, conversation, key, answer)
 }
 
-const NOT_SENT = {status: false}
-
-/**
- * A message waits no longer than this for `findFollowed`. With more than `PATIENCE_MS`, the next
- * message could overtake it.
- */
+/** A message waits no longer than this for `findFollowed`. */
 const LOOK_LIMIT_MS = 2000
 
 /**
@@ -102,11 +99,9 @@ const LOOK_LIMIT_MS = 2000
  * a lost answer whether the message has arrived.
  */
 async function findFollowed({set}: TaskStore, conversation: Conversation, key: string) {
-  const newest = await fetchChatDetails(conversation, 1, LOOK_LIMIT_MS)
-  // When a chat is empty, a successful answer may come without a list.
-  const rows = newest?.data ?? (agreed(newest) ? [] : undefined)
-  if (!rows) return
-  const follows = loadedMessages(rows)[0] ?? null
+  const newest = asList(await fetchChatDetails(conversation, 1, LOOK_LIMIT_MS))
+  if (!agreed(newest)) return
+  const follows = loadedMessages(newest.data ?? [])[0] ?? null
   set(afLiveMessages(conversation), updateObj<LiveMessage>({follows}, {key}))
 }
 

@@ -14,7 +14,7 @@ import {radius, spacings} from '@/ui/theme/metrics'
 import {defaultTemplateText} from '../../api'
 import {aTextChat} from '../../conversationState'
 
-/** Only this component reads the unsent text, so that typing redraws nothing else. */
+/** The text is read here and not in the screen, so that typing redraws nothing else. */
 export function ChatInput({onSend}: {onSend: () => void}) {
   const [text, setText] = useCell(aTextChat)
   useUnloadWarning(text.trim() !== '')
