@@ -42,7 +42,7 @@ function OrderPage() {
   const hasAsked = useCellValue(aHasAskedForMethods)
 
   // Another order may replace this one while the checkout is open, and needs its own payment
-  // methods.
+  // methods. `syncBuyNow` undoes a late change that was meant for an earlier order.
   useEffect(() => {
     if (hasAsked) return
     void loadBuyNowMethods()
