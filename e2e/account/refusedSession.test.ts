@@ -74,6 +74,7 @@ test('a post on its way is sent once, and its author told of it after signing in
   await app.openTab('Akun')
   await app.signIn()
   await app.sees('Postingan berhasil dibuat')
+  await expect(app.field('Email')).toHaveCount(0)
   await app.openTab('Hub')
   await app.sees(POST)
   expect(sandbox.requestsTo('/feed/add')).toHaveLength(1)
