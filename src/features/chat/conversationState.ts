@@ -33,7 +33,10 @@ export const afLiveMessages = memberCellFamily<Conversation, LiveMessage[]>('liv
 /** The conversations of `afLiveMessages`, since a cell family can't be listed. */
 const aLiveConversations = memberCell<Conversation[]>('liveConversations', [])
 
-/** Whether a typed text has not reached the server yet. It may be in a chat that was closed. */
+/**
+ * Whether a typed text has not reached the server yet. It may be in a chat that was closed. An open
+ * chat asks before a reload by itself too: after the server has ended the session, this is false.
+ */
 export const sHasUnsentWords = derived(
   get =>
     get(aTextChat).trim() !== '' ||
