@@ -13,7 +13,7 @@ const CANCEL_PROMO = '/marketplace/promo/vouchercancel'
 
 const {plain, instant, soldOut} = demoGoods
 const buyerId = demoAccounts.buyer.id
-const NOTE = 'BudiGG 7001'
+const NOTE = 'BudiGG 7001 Asia'
 
 async function openCart(app: AppDriver, switches?: Opening['switches']) {
   await app.open({as: 'buyer', switches})
@@ -47,7 +47,11 @@ test('a member changes the quantity, writes the note and empties the cart', asyn
   await app.press(/Masukkan Nickname, User ID dan Server \(Wajib Isi\)/)
   await app.sees('Tambahkan Catatan (Minimal 5 karakter)')
   await expect(app.field('Catatan')).toBeFocused()
-  await app.fill('Catatan', NOTE)
+  // The game ID is corrected within the note.
+  await app.fill('Catatan', 'BudiGG 9 Asia')
+  for (let steps = ' Asia'.length; steps > 0; steps--) await app.page.keyboard.press('ArrowLeft')
+  await app.page.keyboard.press('Backspace')
+  await app.page.keyboard.type('7001')
   await app.press('Simpan Catatan')
   await app.sees(`${NOTE} (Wajib Isi)`, rupiah(2 * plain.price))
   await expect

@@ -21,6 +21,28 @@ test('a date range is picked from a calendar that ends today', async ({app, page
   await app.sees('14-02-2025 – 20-03-2025')
 })
 
+test('the caret stays where one types, also if the field adds dots or drops blanks', async ({
+  app,
+  page,
+}) => {
+  await app.open()
+  await app.press('Fields')
+  const type = async (...keys: string[]) => {
+    for (const key of keys) await page.keyboard.press(key)
+  }
+
+  await app.field('Jumlah').press('Home')
+  await type('ArrowRight', 'Backspace', '2', '7')
+  await expect(app.field('Jumlah')).toHaveValue('27.500.000')
+  // A Backspace behind a dot only moves the caret.
+  await type('ArrowRight', 'Backspace', '8', 'ArrowRight', 'Delete', '6')
+  await expect(app.field('Jumlah')).toHaveValue('278.600.000')
+
+  await app.field('Username').press('Home')
+  await type('Delete', 'r', ' ', 'u')
+  await expect(app.field('Username')).toHaveValue('ruudi_santoso')
+})
+
 test('Escape closes only the uppermost sheet, and the backdrop the next', async ({app, page}) => {
   await app.open()
   await app.press('Sheets and dialogs')

@@ -5,7 +5,8 @@ import type {ServedSandbox} from '../support/serveSandbox.ts'
 export async function giveMailedCode(app: AppDriver, sandbox: ServedSandbox) {
   const field = app.field('Masukkan 4 digit kode OTP')
   await expect(field).toBeVisible()
-  await field.fill(sandbox.mails.at(-1)?.text.slice(-4) ?? '')
+  // The code is pasted with the blank before it.
+  await field.fill(sandbox.mails.at(-1)?.text.slice(-5) ?? '')
   await app.press('Verifikasi')
 }
 

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import type {NativeSyntheticEvent, ViewStyle} from 'react-native'
+import type {NativeSyntheticEvent, TextInputChangeEvent, ViewStyle} from 'react-native'
 
 // The phone's version, which does nothing. The comments describe what `browserManners.web.ts` does
 // in a browser.
@@ -21,6 +21,9 @@ export const pressedState = (_isChosen?: boolean): object | undefined => undefin
 
 /** In a browser, true for an event that repeats while a key is held down. */
 export const isHeldKey = (_event: NativeSyntheticEvent<unknown>): boolean => false
+
+/** Where the caret of a text field stands after a change. */
+export const caretOf = ({nativeEvent}: TextInputChangeEvent) => nativeEvent.selection?.end
 
 /** In a browser, the attribute `inert`: the Tab key, presses and screen readers skip the view. */
 export const inert: object = {}

@@ -1,4 +1,4 @@
-import {createElement, type KeyboardEvent, type MouseEvent} from 'react'
+import {createElement, type ChangeEvent, type KeyboardEvent, type MouseEvent} from 'react'
 
 export const stopClicks = {onClick: (event: MouseEvent) => event.stopPropagation()}
 
@@ -31,6 +31,8 @@ export const pressedState = (isChosen?: boolean) => ({
 
 export const isHeldKey = ({nativeEvent}: {nativeEvent: {repeat?: boolean}}) =>
   Boolean(nativeEvent.repeat)
+
+export const caretOf = ({target}: ChangeEvent<HTMLInputElement>) => target.selectionEnd ?? undefined
 
 export const inert = {inert: true}
 

@@ -1,4 +1,5 @@
 import {
+  amountDigits,
   elimatePoint,
   isNumber,
   thousandSeparator,
@@ -27,6 +28,13 @@ test('a written amount can be read back', () => {
   expect(elimatePoint('1.250.000')).toBe('1250000')
   expect(elimatePoint(undefined)).toBe('')
 })
+
+test.each([
+  ['Rp50.000,00', '50000'],
+  ['Rp 1.000.000,-', '1000000'],
+  ['1,500,000', '1500000'],
+  ['abc', ''],
+])('the amount %p has the digits %p', (typed, digits) => expect(amountDigits(typed)).toBe(digits))
 
 test.each([
   ['012', true],

@@ -21,6 +21,9 @@ export const figureText = <Figure>(
 
 export const toNumberOnly = (value: unknown) => String(value ?? '').replace(/\D/g, '')
 
+/** The digits of a typed or pasted amount, without cents: "Rp50.000,00" gives "50000". */
+export const amountDigits = (typed: string) => toNumberOnly(typed.replace(/,\d{1,2}\D*$/, ''))
+
 /** Undoes `thousandSeparator`. */
 export const elimatePoint = (text: string | null | undefined) => (text ?? '').replaceAll('.', '')
 

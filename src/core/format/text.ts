@@ -4,6 +4,9 @@ type Text = string | null | undefined
 export const cleanText = (text: Text) =>
   (text ?? '').replace(/[\u2000-\u3300]|[^!-~\s]/g, '').trim()
 
+/** "Budi  7001" gives "Budi 7001". Not for a field that is being typed in: its caret would jump. */
+export const withSingleBlanks = (text: string) => text.replace(/\s{2,}/g, ' ')
+
 /** For comparing a typed text with the server's copy, in which line breaks are CR LF. */
 export const asTyped = (text: Text) => (text ?? '').replace(/\r\n?/g, '\n').trim()
 

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 
 import {ToggleSwitch} from '@/ui/buttons/ToggleSwitch'
+import {AmountInput} from '@/ui/input/AmountInput'
 import {CodeCells} from '@/ui/input/CodeCells'
 import {TextInput} from '@/ui/input/TextInput'
 import {images} from '@/ui/theme/images'
@@ -10,6 +11,8 @@ import {Specimen, Specimens} from '../Specimen'
 
 export function Fields() {
   const [code, setCode] = useState('482')
+  const [amount, setAmount] = useState(1_500_000)
+  const [username, setUsername] = useState('budi_santoso')
   const [isOpen, setOpen] = useState(true)
 
   return (
@@ -41,6 +44,21 @@ export function Fields() {
           transparent
           textAlignVertical="top"
           style={{height: spacings.space96}}
+        />
+      </Specimen>
+      <Specimen title="Cleaned while one types: an amount, a username">
+        <AmountInput
+          borderActive
+          aria-label="Jumlah"
+          amount={amount}
+          onChange={digits => setAmount(Number(digits))}
+        />
+        <TextInput
+          borderActive
+          aria-label="Username"
+          clean={typed => typed.replace(/\s/g, '')}
+          value={username}
+          onChangeText={setUsername}
         />
       </Specimen>
       <Specimen title="Code cells: plain, secret, refused">

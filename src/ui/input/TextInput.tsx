@@ -17,13 +17,20 @@ import {onEnter} from './enterKey'
 import {FloatingLabel} from './FloatingLabel'
 import {CountryCodePrefix, PasswordViewer, SideIcon, type InputIcon} from './inputSides'
 import {inputStyles, type InputLook} from './inputStyles'
+import {useCleaning} from './useCleaning'
 
 export type TextInputHandle = ComponentRef<typeof NativeInput>
 
-type PropsSetByField = 'style' | 'onKeyUp' | 'onFocus' | 'onBlur' | 'autoCapitalize' | 'autoCorrect'
+type PropsSetByField =
+  'style' | 'onChange' | 'onKeyUp' | 'onFocus' | 'onBlur' | 'autoCapitalize' | 'autoCorrect'
 
 export type TextInputProps = Omit<ComponentProps<typeof NativeInput>, PropsSetByField> &
   InputLook & {
+    /**
+     * Removes what doesn't belong into the field, such as blanks. It gets the text before the caret
+     * and the text behind it one by one. `value` may add signs that it removes, as in "1.000".
+     */
+    clean?: (typed: string) => string
     /** Despite its name, this is called when the member leaves the field after typing. */
     onKeyUp?: (text: string) => void
     /** Called whenever the field loses the focus. */
@@ -40,6 +47,7 @@ export type TextInputProps = Omit<ComponentProps<typeof NativeInput>, PropsSetBy
   }
 
 export function TextInput({
+  clean,
   onChangeText,
   onKeyUp,
   onLeave,
@@ -101,6 +109,8 @@ export function TextInput({
     if (onKeyUp) typedSinceLeaving.current = text
   }
 
+  const cleaning = useCleaning({clean, ...props, onChangeText: changeText})
+
   function leave() {
     const typed = typedSinceLeaving.current
     typedSinceLeaving.current = null
@@ -132,6 +142,7 @@ export function TextInput({
         secureTextEntry={hidesText}
         placeholderTextColor={headerContainer ? colors.white : placeholderTextColor}
         onChangeText={changeText}
+        {...cleaning}
         onSubmitEditing={onEnter(props.onSubmitEditing)}
         onFocus={() => setFocused(true)}
         onBlur={leave}

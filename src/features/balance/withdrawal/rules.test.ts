@@ -1,11 +1,4 @@
-import {accountNumberOf, amountOf, amountProblem, STORE_MAX_AMOUNT} from './rules'
-
-test.each([
-  ['50,000', 50_000],
-  ['-5a', 5],
-  ['abc', 0],
-  ['9'.repeat(30), 999_999_999_999_999],
-])('%j is the amount %d', (typed, amount) => expect(amountOf(typed)).toBe(amount))
+import {accountNumberOf, amountProblem, STORE_MAX_AMOUNT} from './rules'
 
 test.each([
   [19_999, 100_000, 'belowMinimum'],

@@ -3,11 +3,6 @@ import {toNumberOnly} from '@/core/format/money'
 const MIN_AMOUNT = 20_000
 /** Exactly this amount is allowed too, although the error text says "less than". */
 export const STORE_MAX_AMOUNT = 1_000_000_000
-/** A longer number would lose digits, and be shown with an exponent. */
-const MAX_DIGITS = 15
-
-/** The digits of a typed text as whole rupiah; 0 if there are none. */
-export const amountOf = (typed: string) => Number(toNumberOnly(typed).slice(0, MAX_DIGITS))
 
 export type AmountProblem = 'belowMinimum' | 'aboveBalance' | 'aboveMaximum'
 

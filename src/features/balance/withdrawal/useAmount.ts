@@ -3,7 +3,6 @@ import {useEffect} from 'react'
 import {resetCell} from '@/core/state/cells'
 import {useCell} from '@/core/state/useCell'
 
-import {amountOf} from './rules'
 import {aWithdrawalAmount, type Payer} from './withdrawalState'
 
 export type AmountChoice = ReturnType<typeof useAmount>
@@ -22,7 +21,7 @@ export function useAmount(payer: Payer, balance: number) {
     value,
     isAll,
     isTyped: by === 'typing',
-    type: (text: string) => choose({value: amountOf(text), by: 'typing'}),
+    type: (digits: string) => choose({value: Number(digits), by: 'typing'}),
     toggleAll: () => choose(isAll ? {value: 0} : {value: wholeBalance, by: 'all'}),
   }
 }

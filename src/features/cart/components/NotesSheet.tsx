@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
+import {withSingleBlanks} from '@/core/format/text'
 import {Button} from '@/ui/buttons/Button'
 import {TextInput} from '@/ui/input/TextInput'
 import {ModalView} from '@/ui/modal/ModalView'
@@ -31,7 +32,8 @@ export const NotesSheet = ({visible, ...sheet}: Props) => visible && <OpenSheet 
  * Holds the typed text, since the content of `ModalView` is removed while another screen covers it.
  */
 function OpenSheet({title, note, placeholder, isSaving, onSave, onClose}: SheetProps) {
-  const [text, setText] = useState(note)
+  const [typed, setTyped] = useState(note)
+  const text = withSingleBlanks(typed)
 
   const Title = () => (
     <Text role="heading" type="fs16fw700White">
@@ -49,8 +51,8 @@ function OpenSheet({title, note, placeholder, isSaving, onSave, onClose}: SheetP
           numberOfLines={3}
           maxLength={LONGEST_NOTE}
           placeholder={placeholder}
-          value={text}
-          onChangeText={typed => setText(typed.replace(/\s{2,}/g, ' '))}
+          value={typed}
+          onChangeText={setTyped}
           inputStyle={styles.input}
         />
         <View row gap={spacings.space12}>

@@ -2,6 +2,7 @@ import {useRef, useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {agreed, failureMessage, type Answer} from '@/core/api/envelope'
+import {withSingleBlanks} from '@/core/format/text'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {showSnackbar} from '@/core/snackbar'
 import {Button} from '@/ui/buttons/Button'
@@ -38,7 +39,8 @@ export function PromoSheet({
   onRemove,
   onClose,
 }: PromoControl & {onClose: () => void}) {
-  const [code, setCode] = useState(promo?.voucher_code ?? '')
+  const [typed, setTyped] = useState(promo?.voucher_code ?? '')
+  const code = withSingleBlanks(typed)
   const [message, setMessage] = useState(promo && {text: discountText(promo), isSuccess: true})
   const applying = usePromoRequest('applyPromo')
   const removing = usePromoRequest('removePromo')
@@ -46,7 +48,7 @@ export function PromoSheet({
   useMountEffect(() => () => (isOpen.current = false))
 
   function type(text: string) {
-    setCode(text.replace(/\s{2,}/g, ' '))
+    setTyped(text)
     setMessage(null)
   }
 
@@ -77,7 +79,7 @@ export function PromoSheet({
         <View size="normal" gap={spacings.space8}>
           <TextInput
             placeholder="Masukkan kode promo"
-            value={code}
+            value={typed}
             maxLength={LONGEST_CODE}
             returnKeyType="done"
             onChangeText={type}

@@ -19,6 +19,8 @@ const NAME_LENGTH = {least: 3, most: 30}
 /** Android offers no word suggestions on this keyboard. */
 const PLAIN_KEYBOARD = 'visible-password'
 
+const withoutBlanks = (typed: string) => typed.replace(/\s/g, '')
+
 /** The profile form while the switch `MENU_NEW_DASHBOARD` is off. */
 export function EditProfileHubForm({games, ...props}: AddressProps & Pick<ProfileEditor, 'games'>) {
   const {form, change} = props
@@ -58,8 +60,9 @@ export function EditProfileHubForm({games, ...props}: AddressProps & Pick<Profil
           label="Username"
           maxLength={LONGEST_USERNAME}
           keyboardType={PLAIN_KEYBOARD}
+          clean={cleanUsername}
           value={form.member_username ?? ''}
-          onChangeText={text => change({member_username: cleanUsername(text)})}
+          onChangeText={member_username => change({member_username})}
         />
       </Counted>
       <Counted text={form.member_biodata} most={LONGEST_BIODATA}>
@@ -72,8 +75,9 @@ export function EditProfileHubForm({games, ...props}: AddressProps & Pick<Profil
         transparent
         label="Website (Opsional)"
         keyboardType="url"
+        clean={withoutBlanks}
         value={form.member_website ?? ''}
-        onChangeText={text => change({member_website: text.replace(/\s/g, '')})}
+        onChangeText={member_website => change({member_website})}
       />
       <FavouriteGamesInput editor={games} />
       <RecommendedGames editor={games} />

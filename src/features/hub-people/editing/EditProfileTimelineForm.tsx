@@ -61,7 +61,7 @@ function CheckedUsername({form: {member_username: username = ''}, change}: FormP
         label="Username"
         maxLength={LONGEST_USERNAME}
         defaultValue={`@${username}`}
-        tidy={cleanUsername}
+        clean={cleanUsername}
         onChangeText={text => change({member_username: text.replace(/^@/, '')})}
       />
       <View paddingHorizontal={spacings.space4}>

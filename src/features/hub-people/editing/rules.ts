@@ -77,8 +77,6 @@ function comparable(form: HubProfileForm) {
   return [texts, games.map(game => game.game_id)]
 }
 
-export const withSingleBlanks = (text: string) => text.replace(/\s{2,}/g, ' ')
-
 /** Null for a text that is no birthday, such as "00-00-0000". */
 export function birthDateOf({member_birth_date}: HubProfileForm) {
   const day = dayOf(dateStringToDate(`${member_birth_date} 00:00:00`))

@@ -4,7 +4,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {ProfileAddress} from '../username/ProfileAddress'
-import {LONGEST_USERNAME} from '../username/rules'
+import {cleanUsername, LONGEST_USERNAME} from '../username/rules'
 import {ValidationUsername} from '../username/ValidationUsername'
 import type {UsernameField} from './useOnboardUsername'
 
@@ -39,6 +39,7 @@ export function UsernameInput({field}: {field: UsernameField}) {
         keyboardType="visible-password"
         maxLength={LONGEST_USERNAME}
         disabled={isLocked}
+        clean={cleanUsername}
         value={username}
         onChangeText={type}
       />

@@ -4,7 +4,6 @@ import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {aMemberDashboardProfileTimelineByToken} from '@/core/member/cells'
 import {useCellValue} from '@/core/state/useCell'
 
-import {cleanUsername} from '../username/rules'
 import {useUsernameCheck} from '../username/useUsernameCheck'
 import {aSavedUsername, DoGetGenerateUsername} from './hubOnboardingState'
 
@@ -34,6 +33,6 @@ export function useOnboardUsername() {
     username: username ?? '',
     isLocked: saved !== null,
     check: useUsernameCheck(username),
-    type: (text: string) => setTyped(cleanUsername(text)),
+    type: (text: string) => setTyped(text),
   }
 }

@@ -1,8 +1,7 @@
 import {StyleSheet} from 'react-native'
 
-import {thousandSeparator, toNumberOnly} from '@/core/format/money'
 import {useCell} from '@/core/state/useCell'
-import {TextInput} from '@/ui/input/TextInput'
+import {AmountInput} from '@/ui/input/AmountInput'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {fontType} from '@/ui/theme/fonts'
@@ -12,7 +11,7 @@ import {View} from '@/ui/View'
 import {aSelectedDenom} from '../coinWalletState'
 import {isTopUpAmount} from '../rules'
 
-const MAX_LENGTH = '10.000.000'.length
+const MOST_DIGITS = '10000000'.length
 
 export function TopUpNominalInput() {
   const [amount, setAmount] = useCell(aSelectedDenom)
@@ -23,13 +22,12 @@ export function TopUpNominalInput() {
       <Text role="heading" type="fs16fw700White">
         Nominal
       </Text>
-      <TextInput
+      <AmountInput
         borderActive
         placeholder="Masukkan nominal top up"
-        keyboardType="numeric"
-        maxLength={MAX_LENGTH}
-        value={amount === 0 ? '' : thousandSeparator(amount)}
-        onChangeText={typed => setAmount(Number(toNumberOnly(typed)))}
+        maxLength={MOST_DIGITS}
+        amount={amount || null}
+        onChange={digits => setAmount(Number(digits))}
         inputStyle={[amount > 0 && fontType.fs18fw700White, !isValid && styles.outOfRange]}
       />
       {!isValid && (

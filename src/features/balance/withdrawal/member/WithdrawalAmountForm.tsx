@@ -1,6 +1,5 @@
 import {ScrollView, StyleSheet} from 'react-native'
 
-import {thousandSeparator} from '@/core/format/money'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {useOnReturn} from '@/core/hooks/useOnReturn'
 import {DoGetDashboard} from '@/core/member/tasks'
@@ -10,7 +9,7 @@ import {useCellValue} from '@/core/state/useCell'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {LockedFields} from '@/ui/form/LockedFields'
-import {TextInput} from '@/ui/input/TextInput'
+import {AmountInput} from '@/ui/input/AmountInput'
 import {Screen} from '@/ui/layout/Screen'
 import {PullToRefresh} from '@/ui/list/PullToRefresh'
 import {useBriefPull} from '@/ui/list/useBriefPull'
@@ -73,14 +72,13 @@ function AmountForm({wallet, isSending, onReload}: FormProps) {
           <Text type="fs16fw700White" marginTop={spacings.space8}>
             Jumlah Penarikan
           </Text>
-          <TextInput
+          <AmountInput
             borderActive
             aria-label="Jumlah Penarikan"
             placeholder="0"
-            keyboardType="number-pad"
-            maxLength={thousandSeparator(Math.floor(wallet.saldo)).length}
-            value={amount.value ? thousandSeparator(amount.value) : ''}
-            onChangeText={amount.type}
+            maxLength={String(Math.floor(wallet.saldo)).length}
+            amount={amount.value || null}
+            onChange={amount.type}
             inputStyle={[fontType.fs20fw600White, problem && styles.wrong]}
           />
           <Text aria-live="polite" type="fs14fw600Red" style={styles.hint}>

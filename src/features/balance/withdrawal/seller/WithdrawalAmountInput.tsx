@@ -1,5 +1,4 @@
-import {thousandSeparator} from '@/core/format/money'
-import {TextInput} from '@/ui/input/TextInput'
+import {AmountInput} from '@/ui/input/AmountInput'
 import {Text} from '@/ui/Text'
 import {fontType} from '@/ui/theme/fonts'
 import {spacings} from '@/ui/theme/metrics'
@@ -35,14 +34,13 @@ export function WithdrawalAmountInput({amount, problem, isOnHold}: Props) {
       <View row alignItems="center" gap={spacings.space12}>
         <Text type={isOnHold ? 'fs20fw600DarkGrey' : 'fs20fw600Primary'}>Rp</Text>
         <View flex>
-          <TextInput
+          <AmountInput
             borderActive
             aria-label="Jumlah Penarikan"
             placeholder="0"
-            keyboardType="number-pad"
             disabled={isOnHold}
-            value={thousandSeparator(amount.value)}
-            onChangeText={amount.type}
+            amount={amount.value}
+            onChange={amount.type}
             inputStyle={fontType[isOnHold ? 'fs20fw600DarkGrey' : 'fs20fw600White']}
           />
         </View>

@@ -1,10 +1,10 @@
 import {StyleSheet} from 'react-native'
 
+import {withSingleBlanks} from '@/core/format/text'
 import {CleanTextField} from '@/shared/profileForm/CleanTextField'
 import type {FormFieldProps} from '@/ui/form/FormField'
 import {spacings} from '@/ui/theme/metrics'
 
-import {withSingleBlanks} from '../rules'
 import type {FormProps} from '../useProfileForm'
 
 export const LONGEST_BIODATA = 250
@@ -19,8 +19,7 @@ export function NameField({form, change, ...field}: Props) {
       isMandatory
       label="Nama"
       defaultValue={form.member_name}
-      tidy={withSingleBlanks}
-      onChangeText={member_name => change({member_name})}
+      onChangeText={name => change({member_name: withSingleBlanks(name)})}
     />
   )
 }

@@ -1,7 +1,5 @@
-import {thousandSeparator} from '@/core/format/money'
-import {TextInput} from '@/ui/input/TextInput'
+import {AmountInput} from '@/ui/input/AmountInput'
 
-import {digitsIn} from '../../amounts'
 import {LabeledField, underlined} from './LabeledField'
 
 type Props = {
@@ -21,14 +19,13 @@ export function LabeledNumberInput(props: Props) {
 
   return (
     <LabeledField title={title} loading={loading} problem={problem}>
-      <TextInput
+      <AmountInput
         aria-label={title}
-        keyboardType="number-pad"
         placeholder={loading ? undefined : placeholder}
-        value={loading || value === '' ? '' : thousandSeparator(Number(value))}
+        amount={loading || value === '' ? null : Number(value)}
         disabled={disabled}
         inputStyle={underlined(problem)}
-        onChangeText={text => onChange(digitsIn(text))}
+        onChange={onChange}
       />
     </LabeledField>
   )

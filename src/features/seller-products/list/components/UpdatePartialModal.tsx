@@ -1,10 +1,10 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
-import {thousandSeparator} from '@/core/format/money'
+import {toNumberOnly} from '@/core/format/money'
 import {useUntilGone} from '@/core/hooks/useUntilGone'
 import {Button} from '@/ui/buttons/Button'
-import {TextInput} from '@/ui/input/TextInput'
+import {AmountInput} from '@/ui/input/AmountInput'
 import {ModalView} from '@/ui/modal/ModalView'
 import {Icon} from '@/ui/picture/Icon'
 import {Text} from '@/ui/Text'
@@ -12,7 +12,7 @@ import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-import {digitsIn, MIN_PRICE} from '../../amounts'
+import {MIN_PRICE} from '../../amounts'
 import type {MyProductRow} from '../myProductApi'
 import {DoUpdatePartial} from '../myProductState'
 import {priceLockWarning, type QuickEditType} from '../rules'
@@ -32,15 +32,13 @@ const TEXTS = {
   },
 }
 
-const numberIn = (text: string) => Number(digitsIn(text))
-
 export type QuickEdit = {type: QuickEditType; row: MyProductRow}
 
 /** Asks for a new price or stock, then for a confirmation. */
 export function UpdatePartialModal({type, row, onClose}: QuickEdit & {onClose: () => void}) {
   const isPrice = type === 'PRICE'
   const texts = TEXTS[type]
-  const stored = numberIn(isPrice ? row.variation_price_text : row.variation_stock_text)
+  const stored = Number(toNumberOnly(isPrice ? row.variation_price_text : row.variation_stock_text))
   const [typed, setTyped] = useState<number>()
   const [isConfirming, setConfirming] = useState(false)
   const update = DoUpdatePartial()
@@ -58,13 +56,12 @@ export function UpdatePartialModal({type, row, onClose}: QuickEdit & {onClose: (
 
   const entry = (
     <View style={styles.body}>
-      <TextInput
+      <AmountInput
         label={texts.label}
         placeholder={texts.placeholder}
-        keyboardType="number-pad"
         disabled={Boolean(lockWarning)}
-        value={thousandSeparator(value)}
-        onChangeText={text => setTyped(numberIn(text))}
+        amount={value}
+        onChange={digits => setTyped(Number(digits))}
         inputStyle={isPrice && !lockWarning && styles.price}
       />
       {isTooLow && <Text type="fs12fw600Red">{`Harga minimum Rp${MIN_PRICE}`}</Text>}

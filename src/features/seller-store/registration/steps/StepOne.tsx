@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {agreed, failureMessage, outcomeOf} from '@/core/api/envelope'
+import {toNumberOnly} from '@/core/format/money'
 import {useOnceInFront} from '@/core/hooks/useOnceInFront'
 import {aCustomer} from '@/core/member/cells'
 import {openRoute} from '@/core/navigation/openRoute'
@@ -100,6 +101,7 @@ export function StepOne() {
             placeholder="Masukkan 4 digit kode OTP"
             keyboardType="number-pad"
             autoComplete="one-time-code"
+            clean={toNumberOnly}
             maxLength={CODE_LENGTH}
             value={code}
             onChangeText={setCode}

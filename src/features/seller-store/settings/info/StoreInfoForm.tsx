@@ -80,8 +80,7 @@ export function StoreInfoForm({form, onChange, isSaving, payout, slugCheck}: Pro
 type UrlProps = {slug: string; check: SlugCheck; onChange: (slug: string) => void}
 
 function UrlField({slug, check, onChange}: UrlProps) {
-  function type(text: string) {
-    const typed = cleanSlug(text)
+  function type(typed: string) {
     if (typed === slug) return
     onChange(typed)
     check.onTyped(typed)
@@ -95,6 +94,7 @@ function UrlField({slug, check, onChange}: UrlProps) {
           isMandatory
           label={URL_LABEL}
           maxLength={30}
+          clean={cleanSlug}
           value={slug}
           onChangeText={type}
         />
