@@ -31,13 +31,19 @@ type Props = {
   /** For a date long ago, such as a birthday: after the year, the member picks the month. */
   asksForMonth?: boolean
   onPick: (date: Day) => void
+  /**
+   * The member has changed the month or the year. `date` is the marked day in that month, and may
+   * be outside the limits.
+   */
+  onTurn: (date: Day) => void
 }
 
-/** Shows one month of days to pick from. A press on its title shows a list of years. */
-export function Calendar({date, minimumDate, maximumDate, asksForMonth, onPick}: Props) {
+/** Shows the month of `date`, to pick a day from. A press on its title shows a list of years. */
+export function Calendar({date, minimumDate, maximumDate, asksForMonth, onPick, onTurn}: Props) {
   const locale = useLocale()
-  const [month, setMonth] = useState(() => wibClock(date).startOf('month'))
   const [view, setView] = useState<'days' | 'years' | 'months'>('days')
+  const marked = wibClock(date)
+  const month = marked.startOf('month')
   const monday = month.subtract((month.day() + 6) % 7, 'day')
   const days = Array.from({length: PLACES}, (_, place) => monday.add(place, 'day'))
   const title = month.locale(locale).format('MMMM YYYY')
@@ -47,26 +53,26 @@ export function Calendar({date, minimumDate, maximumDate, asksForMonth, onPick}:
   const isOutside = (day: Dayjs, unit: 'day' | 'month') =>
     day.isAfter(latest, unit) || (earliest !== undefined && day.isBefore(earliest, unit))
 
+  const turnTo = (target: Dayjs) => onTurn(target.format('YYYY-MM-DD'))
+
   function showYear(year: number) {
-    const target = month.year(year)
-    const limit = target.isAfter(latest) ? latest : earliest
-    setMonth(limit && isOutside(target, 'month') ? limit.startOf('month') : target)
+    turnTo(marked.year(year))
     setView(asksForMonth ? 'months' : 'days')
   }
 
   function showMonth(target: Dayjs) {
-    setMonth(target)
+    turnTo(target)
     setView('days')
   }
 
   function arrow(step: 1 | -1) {
-    const target = month.add(step, 'month')
+    const target = marked.add(step, 'month')
     const isDisabled = isOutside(target, 'month')
     return (
       <PressArea
         aria-label={step === 1 ? 'Bulan berikutnya' : 'Bulan sebelumnya'}
         disabled={isDisabled}
-        onPress={() => setMonth(target)}
+        onPress={() => turnTo(target)}
         style={[styles.place, step === 1 && styles.mirrored, isDisabled && styles.disabled]}
       >
         <Icon name="iconArrowWhite" size={spacings.space16} />
@@ -124,7 +130,7 @@ export function Calendar({date, minimumDate, maximumDate, asksForMonth, onPick}:
       )}
       {view === 'months' && (
         <MonthList
-          shown={month}
+          shown={marked}
           height={7 * ROW_HEIGHT}
           isDisabled={target => isOutside(target, 'month')}
           onPick={showMonth}

@@ -11,15 +11,15 @@ import {View} from '../View'
 import {Calendar} from './Calendar'
 
 type Props = {
-  /** The day that is marked at first. Null marks `maximumDate`. */
+  /** The day that is marked at first, or the nearest allowed one. Null marks `maximumDate`. */
   date: Day | null
   minimumDate?: Day
   /** Today by default. */
   maximumDate?: Day
   asksForMonth?: boolean
   ignoresBackdrop?: boolean
-  /** Called when a day is marked, before it is confirmed. */
-  onMove?: (date: Day) => void
+  /** Called when the member presses a day, before it is confirmed. */
+  onDayPress?: (date: Day) => void
   onChoose: (date: Day) => void
   onDismiss: () => void
 }
@@ -27,9 +27,10 @@ type Props = {
 /** Asks for a day. Android's own date dialog would have the phone's language and colours. */
 export function DatePicker({
   date,
+  minimumDate,
   maximumDate,
   ignoresBackdrop,
-  onMove,
+  onDayPress,
   onChoose,
   onDismiss,
   ...calendar
@@ -37,10 +38,11 @@ export function DatePicker({
   const translate = useTranslator()
   const [latest] = useState(() => maximumDate ?? today())
   const [picked, setPicked] = useState(date ?? latest)
+  const marked = nearestAllowed(picked, latest, minimumDate)
 
-  function move(day: Day) {
+  function pick(day: Day) {
     setPicked(day)
-    onMove?.(day)
+    onDayPress?.(day)
   }
 
   return (
@@ -52,14 +54,26 @@ export function DatePicker({
       onRequestClose={onDismiss}
     >
       <View gap={spacings.space12} paddingHorizontal={spacings.space6}>
-        <Calendar {...calendar} date={picked} maximumDate={latest} onPick={move} />
+        <Calendar
+          {...calendar}
+          date={marked}
+          minimumDate={minimumDate}
+          maximumDate={latest}
+          onPick={pick}
+          onTurn={setPicked}
+        />
         <Button
           preset="button50activesuccess"
           text={translate('button.select')}
           textStyle={fontType.fs20fw800White}
-          onPress={() => onChoose(picked)}
+          onPress={() => onChoose(marked)}
         />
       </View>
     </ModalView>
   )
+}
+
+function nearestAllowed(day: Day, latest: Day, earliest?: Day) {
+  if (day > latest) return latest
+  return earliest && day < earliest ? earliest : day
 }
