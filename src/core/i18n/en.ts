@@ -56,6 +56,7 @@ export const en = {
 
   'validation.copied': 'Copied',
   'validation.date_apply_validation': 'Please select start and end date',
+  'validation.date_order_validation': 'Invalid date range',
   'validation.no_app': 'Cannot open application',
 
   'login.label_forgot_password': 'Forgot Password?',

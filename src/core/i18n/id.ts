@@ -57,6 +57,7 @@ export const id: Translations = {
 
   'validation.copied': 'Tersalin',
   'validation.date_apply_validation': 'Silakan lengkapi kedua tanggal',
+  'validation.date_order_validation': 'Rentang waktu tidak valid',
   'validation.no_app': 'Tidak bisa membuka aplikasi',
 
   'login.label_forgot_password': 'Lupa Kata Sandi?',

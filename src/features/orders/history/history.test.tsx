@@ -124,7 +124,7 @@ test('a range that ends before its start is refused, and leaves nothing behind',
   await fireEvent.press(screen.getByLabelText(/^14 /))
   await press('Pilih')
   await press('Terapkan')
-  await screen.findByText('Silakan lengkapi kedua tanggal')
+  await screen.findByText('Rentang waktu tidak valid')
   expect(firstPages()).toHaveLength(1)
 
   await fireEvent.press(screen.getByLabelText('Tutup'))

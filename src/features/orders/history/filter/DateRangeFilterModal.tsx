@@ -37,9 +37,8 @@ function DateRangeForm({onApplied}: {onApplied: () => void}) {
   const [end, setEnd] = useState(applied?.end ?? null)
 
   function apply() {
-    if (!from || !end || end < from) {
-      return showSnackbar(translate('validation.date_apply_validation'))
-    }
+    if (!from || !end) return showSnackbar(translate('validation.date_apply_validation'))
+    if (from > end) return showSnackbar(translate('validation.date_order_validation'))
     filterByDates(from, end)
     onApplied()
   }
