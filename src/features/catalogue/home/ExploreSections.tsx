@@ -27,9 +27,10 @@ export function ExploreSections({onScroll}: {onScroll?: OnScroll}) {
   const {list, others} = useHomeList()
   const listView = useScrollToTopRequest()
 
+  /** The banners load again only if they have failed. */
   function refresh() {
-    void runTask(fetchCounter)
     void list.reload()
+    retry()
   }
 
   function renderRow(row: HomeRow) {

@@ -2,6 +2,7 @@ import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-na
 import {ScrollView} from 'react-native'
 
 import {
+  MP_BANNER,
   MP_BRAND_LIST,
   MP_PRODUCT,
   MP_PRODUCT_RECOMMENDATION,
@@ -65,6 +66,21 @@ test('a pull also reloads the grid that ends the home', async () => {
   await act(() => screen.getByTestId('homeListTI').props.refreshControl.props.onRefresh())
   await answersHaveCome()
   expect(firstPages()).toHaveLength(2)
+})
+
+test('a pull loads the banners again only if they have failed', async () => {
+  const failure = sandbox.fail({path: MP_BANNER, status: 500})
+  await render(<ExploreSections />)
+  await answersHaveCome()
+  failure.release()
+
+  const pull = () => screen.getByTestId('homeListTI').props.refreshControl.props.onRefresh()
+  await perform(pull)
+  await screen.findByLabelText('Banner 1')
+  const loads = sentTo(MP_BANNER).length
+  await perform(pull)
+  await answersHaveCome()
+  expect(sentTo(MP_BANNER)).toHaveLength(loads)
 })
 
 describe('the Instant rail', () => {
