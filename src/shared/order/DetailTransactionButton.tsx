@@ -9,7 +9,7 @@ import {buttonRows, type ButtonLook, type OrderFacts} from './buttonRows'
 
 export type OrderAction = {label: string; icon?: ImageSource; onPress: () => void}
 
-/** An order's action buttons, laid out by its status. */
+/** An order's action buttons, laid out by its status. Unused for now: no screen draws them. */
 export function DetailTransactionButton({
   buttonFunction: actions = [],
   ...order

@@ -13,6 +13,7 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
+/** Unused for now: no screen draws it. */
 export function DetailTransactionLabel({label, value, customValue: CustomValue, style}: Props) {
   return (
     <View paddingVertical={spacings.space8} borderRadius={radius.round8} style={style}>

@@ -8,7 +8,7 @@ import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
-/** The buyer's note to the seller, which can be copied. */
+/** The buyer's note to the seller, which can be copied. Unused for now: no screen draws it. */
 export function DetailTransactionNotes({note}: {note?: string | null}) {
   const translate = useTranslator()
 

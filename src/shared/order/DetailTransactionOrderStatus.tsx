@@ -20,7 +20,7 @@ type StatusProps = {
   transactionID: string
 }
 
-/** One entry of an order's history. */
+/** One entry of an order's history. Unused for now: no screen draws it. */
 export function DetailTransactionOrderStatus({
   date,
   time,

@@ -35,6 +35,7 @@ type Props = {
   statusProductTenmin?: string
 }
 
+/** Unused for now: no screen draws it. */
 export function DetailTransactionProduct(order: Props) {
   const {fill, type} = STATUS_LOOKS[order.statusCode] ?? PROCESSING
   const isKilat = isKilatProduct({

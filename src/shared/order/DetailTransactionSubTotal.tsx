@@ -21,7 +21,10 @@ type TimeProps = {
 
 type Props = TimeProps & {priceText: string; qty: number | string; subTotalText: string}
 
-/** An order's price lines, and the time left until it is processed or completed. */
+/**
+ * An order's price lines, and the time left until it is processed or completed. Unused for now: no
+ * screen draws it.
+ */
 export function DetailTransactionSubTotal({priceText, qty, subTotalText, ...time}: Props) {
   return (
     <View row style={styles.row}>

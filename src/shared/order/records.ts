@@ -10,7 +10,10 @@ import {
   type Shaped,
 } from '@/core/api/shape'
 
-/** The status of an order and of each of its items. */
+/**
+ * The status of an order and of each of its items. `statusColor`, `orderStatuses`, `buttonRows` and
+ * the `DetailTransaction…` components depend on these numbers too, but don't use this constant.
+ */
 export const TransactionStatus = {
   waiting: '1',
   processing: '2',
