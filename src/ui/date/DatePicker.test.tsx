@@ -11,10 +11,10 @@ test.each([
   [{...IN_SPRING, date: '2025-01-31'}, ['Bulan berikutnya'], '2025-02-28'],
   [{...IN_SPRING, date: '2025-02-25'}, ['Bulan berikutnya'], '2025-03-20'],
   [{...IN_SPRING, date: '2025-01-02'}, [], '2025-01-30'],
-])('%j with %j gives %s, and takes no day before "Pilih"', async (calendar, presses, chosen) => {
-  const onDayPress = jest.fn()
+])('%j with %j marks and gives %s', async (calendar, presses, chosen) => {
+  const onMove = jest.fn()
   const onChoose = jest.fn()
-  const events = {onDayPress, onChoose, onDismiss: jest.fn()}
+  const events = {onMove, onChoose, onDismiss: jest.fn()}
   await render(<DatePicker {...calendar} {...events} />)
   for (const name of presses) {
     await fireEvent.press(screen.queryByLabelText(name) ?? screen.getByText(name))
@@ -23,5 +23,5 @@ test.each([
   await fireEvent.press(screen.getByText('Pilih'))
 
   expect(onChoose).toHaveBeenCalledWith(chosen)
-  expect(onDayPress).not.toHaveBeenCalled()
+  expect(onMove.mock.lastCall).toEqual(presses.length > 0 ? [chosen] : undefined)
 })

@@ -18,8 +18,8 @@ type Props = {
   maximumDate?: Day
   asksForMonth?: boolean
   ignoresBackdrop?: boolean
-  /** Called when the member presses a day, before it is confirmed. */
-  onDayPress?: (date: Day) => void
+  /** Called when another day is marked, before it is confirmed. */
+  onMove?: (date: Day) => void
   onChoose: (date: Day) => void
   onDismiss: () => void
 }
@@ -30,19 +30,23 @@ export function DatePicker({
   minimumDate,
   maximumDate,
   ignoresBackdrop,
-  onDayPress,
+  onMove,
   onChoose,
   onDismiss,
   ...calendar
 }: Props) {
   const translate = useTranslator()
   const [latest] = useState(() => maximumDate ?? today())
-  const [picked, setPicked] = useState(date ?? latest)
-  const marked = nearestAllowed(picked, latest, minimumDate)
+  const nearestAllowed = (day: Day) => {
+    if (day > latest) return latest
+    return minimumDate && day < minimumDate ? minimumDate : day
+  }
+  const [picked, setPicked] = useState(() => nearestAllowed(date ?? latest))
 
-  function pick(day: Day) {
-    setPicked(day)
-    onDayPress?.(day)
+  function move(day: Day) {
+    const marked = nearestAllowed(day)
+    setPicked(marked)
+    onMove?.(marked)
   }
 
   return (
@@ -56,24 +60,18 @@ export function DatePicker({
       <View gap={spacings.space12} paddingHorizontal={spacings.space6}>
         <Calendar
           {...calendar}
-          date={marked}
+          date={picked}
           minimumDate={minimumDate}
           maximumDate={latest}
-          onPick={pick}
-          onTurn={setPicked}
+          onPick={move}
         />
         <Button
           preset="button50activesuccess"
           text={translate('button.select')}
           textStyle={fontType.fs20fw800White}
-          onPress={() => onChoose(marked)}
+          onPress={() => onChoose(picked)}
         />
       </View>
     </ModalView>
   )
-}
-
-function nearestAllowed(day: Day, latest: Day, earliest?: Day) {
-  if (day > latest) return latest
-  return earliest && day < earliest ? earliest : day
 }

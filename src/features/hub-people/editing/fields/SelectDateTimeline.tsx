@@ -14,7 +14,7 @@ import {ChoiceField} from './ChoiceField'
 const EARLIEST_BIRTH = '1960-01-01'
 const YOUNGEST_AGE = 13
 
-/** The birthday. A day that is pressed in the calendar is taken even without a press on "Pilih". */
+/** The birthday. A day that is marked in the calendar is taken even without a press on "Pilih". */
 export function SelectDateTimeline({form, change}: FormProps) {
   const [isOpen, setOpen] = useState(false)
   const [latestBirth] = useState(() => dayOf(dateNow().subtract(YOUNGEST_AGE, 'year')))
@@ -44,7 +44,7 @@ export function SelectDateTimeline({form, change}: FormProps) {
             date={birthDate}
             minimumDate={EARLIEST_BIRTH}
             maximumDate={latestBirth}
-            onDayPress={store}
+            onMove={store}
             onChoose={choose}
             onDismiss={() => setOpen(false)}
           />
