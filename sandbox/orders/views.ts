@@ -3,6 +3,7 @@ import {brands} from '../catalogue/seed/taxonomy.ts'
 import {productPhoto} from '../catalogue/views.ts'
 import {addressOf, type Call} from '../frame/area.ts'
 import {epochOf, flag, flipDate, withThousands} from '../frame/formats.ts'
+import type {MethodKind} from '../payment/methods.ts'
 import {logoPath} from '../payment/pictures.ts'
 import {wayToPay} from '../payment/views.ts'
 import {storeRating} from '../product/reviews.ts'
@@ -51,6 +52,17 @@ export const historyRow = (order: Order) => ({
   price_text: withThousands(order.bill.total),
 })
 
+/** Whether an order's `bank_account` says where to pay: an account, a QR code or a link. */
+const HAS_ACCOUNT: Record<MethodKind, boolean> = {
+  balance: false,
+  points: false,
+  approval: false,
+  airtime: false,
+  account: true,
+  qr: true,
+  link: true,
+}
+
 export function orderRecord(c: Call, order: Order) {
   const {bill, items, discount} = order
   const {link_type, va_number} = wayToPay(c, bill)
@@ -72,7 +84,7 @@ export function orderRecord(c: Call, order: Order) {
     bank_name: bill.method.name,
     payment_method_image: addressOf(c, logoPath(bill.method)),
     link_type,
-    bank_account: ['link', 'qr', 'account'].includes(bill.method.kind) ? va_number : '',
+    bank_account: HAS_ACCOUNT[bill.method.kind] ? va_number : '',
     data_detail: items.map(item => itemRecord(c, {order, item})),
   }
 }

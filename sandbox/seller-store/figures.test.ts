@@ -37,6 +37,7 @@ test('a finished sale leaves the new orders, and counts in its own month and in 
   expect((await figures('2020-04')).data).toMatchObject({
     pendapatan_perbulan_text: '0',
     product_sold_text: '0',
+    persentase_sukses: 100,
   })
 })
 

@@ -45,6 +45,6 @@ export function figuresOf(state: State, store: Store, month: string) {
     pendapatan_all_text: withThousands(income),
     pendapatan_perbulan_text: withThousands(incomeOf(state, store, month)),
     product_sold_text: withThousands(sum(done.map(item => item.qty))),
-    persentase_sukses: endedCount ? Math.round((100 * done.length) / endedCount) : 0,
+    persentase_sukses: endedCount ? Math.round((100 * done.length) / endedCount) : 100,
   }
 }

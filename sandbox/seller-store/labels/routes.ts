@@ -53,7 +53,7 @@ for (const {label, path, field} of LABELS) {
  */
 function performanceOf(state: State, store: Store) {
   const sales = goodsOf(state, store).reduce((sum, product) => sum + product.sold, 0)
-  const percent = sales > 0 ? successPercent(averageStars(reviewsOfStore(state, store))) : 0
+  const percent = successPercent(averageStars(reviewsOfStore(state, store)))
   return {
     jumlah_transaksi: sales,
     persentase_sukses: percent,
