@@ -36,7 +36,7 @@ export function MarketplaceSetting() {
 
 /** Keeps the edits of the info tab while the other tab is open. */
 function StoreSettings() {
-  const {form, change, isChanged, load} = useStoreForm()
+  const {form, edits, change, load} = useStoreForm()
   const update = DoUpdateStore()
   const payout = useFetched(fetchRekening())
   const slugCheck = useSlugCheck()
@@ -65,7 +65,7 @@ function StoreSettings() {
         ) : (
           <MissingStore load={load} />
         ))}
-      <StoreSettingSaveButton changedForm={isChanged ? form : undefined} update={update} />
+      <StoreSettingSaveButton form={form} edits={edits} update={update} />
     </>
   )
 }

@@ -5,14 +5,18 @@ import {linksProblem} from '@/shared/profileForm/socialLinks'
 import type {StoreForm} from './rules'
 import type {DoUpdateStore} from './storeProfileTasks'
 
-type Props = {changedForm: StoreForm | undefined; update: ReturnType<typeof DoUpdateStore>}
+type Props = {
+  form?: StoreForm
+  edits?: Partial<StoreForm>
+  update: ReturnType<typeof DoUpdateStore>
+}
 
 /** Saves the store's info. After a success, `SaveButton` closes the screen. */
-export function StoreSettingSaveButton({changedForm, update}: Props) {
-  async function save(form: StoreForm) {
+export function StoreSettingSaveButton({form, edits, update}: Props) {
+  async function save(form: StoreForm, edits: Partial<StoreForm>) {
     const problem = linksProblem(form.social_media)
-    return problem ? showSnackbar(problem) : update.execute(form)
+    return problem ? showSnackbar(problem) : update.execute(form, edits)
   }
 
-  return <SaveButton loading={update.loading} onSave={changedForm && (() => save(changedForm))} />
+  return <SaveButton loading={update.loading} onSave={form && edits && (() => save(form, edits))} />
 }

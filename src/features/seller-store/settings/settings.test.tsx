@@ -116,6 +116,18 @@ test.each<[Form, string]>([
   },
 )
 
+test.each<[Form, string]>([
+  ['MarketplaceSetting', 'Simpan'],
+  ['SellerSetting', 'Simpan Perubahan'],
+])('%s leaves a store closed that was closed on another device', async (form, label) => {
+  ownStore().links = {instagram: 'lama'}
+  await open(form)
+  await type('Deskripsi Toko', 'Baru')
+  ownStore().isOpen = false
+  await press(label)
+  await waitFor(() => expect(updates()).toMatchObject([{status: '0', slogantoko: 'Baru'}]))
+})
+
 describe('the store info', () => {
   test.each([
     [true, '1'],

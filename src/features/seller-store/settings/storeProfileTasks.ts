@@ -2,7 +2,7 @@ import {agreed, outcomeOf, type Answer} from '@/core/api/envelope'
 import {getStoreProfileSettings} from '@/core/member/api'
 import {aProfileData, sToken} from '@/core/member/cells'
 import type {OwnStoreProfile} from '@/core/member/types'
-import {readCell} from '@/core/state/cells'
+import {readCell, watchMember} from '@/core/state/cells'
 import {runsHaveEnded} from '@/core/tasks/runs'
 import {runTask, type Task} from '@/core/tasks/runTask'
 import {tellOutcome} from '@/core/tasks/tellOutcome'
@@ -38,28 +38,40 @@ function reloadOwnStore() {
 
 const SAVED = {status: true, message: 'Profil toko berhasil diperbarui'}
 
-/** After a lost answer, loads the store's profile to see whether the form was saved. */
-async function save(post: typeof updateStore, form: StoreForm): Promise<Answer> {
-  const answer = await post(form)
+type Edits = Partial<StoreForm> | undefined
+
+/**
+ * Saves the seller's edits together with the newest profile. The other fields of the form are older,
+ * and could open a store that was closed on another device.
+ */
+async function save(post: typeof updateStore, form: StoreForm, edits: Edits): Promise<Answer> {
+  const hasMemberLeft = watchMember()
+  const newest = await getStoreProfileSettings(readCell(sToken))
+  // Another member may have signed in meanwhile, and the profile would go to their store.
+  if (hasMemberLeft()) return undefined
+  const sent = agreed(newest) && newest.data ? {...newest.data, ...edits} : form
+  const answer = await post(sent)
   if (outcomeOf(answer) !== 'unknown') return answer
+
+  // The answer was lost, so the profile shows whether it was saved.
   const store = await getStoreProfileSettings(readCell(sToken))
-  return store?.data && isStored(form, store.data) ? SAVED : answer
+  return store?.data && isStored(sent, store.data) ? SAVED : answer
 }
 
-const StoreInfoAddTask: ExclusiveTask<[StoreForm]> =
+const StoreInfoAddTask: ExclusiveTask<[StoreForm, Edits]> =
   ({hasMemberLeft}) =>
-  async form => {
-    const answer = await save(updateStore, form)
+  async (form, edits) => {
+    const answer = await save(updateStore, form, edits)
     if (hasMemberLeft()) return
     if (agreed(answer)) reloadOwnStore()
     return tellOutcome(answer)
   }
 
 /** Saves the form of the older design. There, `tell` shows the result in a dialog. */
-const StoreInfoAddTaskLegacy: ExclusiveTask<[StoreForm, tell: (answer: Answer) => void]> =
+const StoreInfoAddTaskLegacy: ExclusiveTask<[StoreForm, Edits, tell: (answer: Answer) => void]> =
   ({hasMemberLeft}) =>
-  async (form, tell) => {
-    const answer = await save(updateStoreLegacy, form)
+  async (form, edits, tell) => {
+    const answer = await save(updateStoreLegacy, form, edits)
     if (hasMemberLeft()) return
     if (agreed(answer)) reloadOwnStore()
     tell(answer)

@@ -19,5 +19,5 @@ export function useStoreForm() {
   const form: StoreForm | undefined = loaded ? {...loaded, ...edits} : undefined
   const change = (fields: Partial<StoreForm>) => setEdits(earlier => ({...earlier, ...fields}))
 
-  return {form, change, isChanged: edits !== undefined, load}
+  return {form, edits, change, load}
 }

@@ -25,7 +25,7 @@ import {StoreProfileTextRow} from './StoreProfileTextRow'
 
 /** The classic form, "Pengaturan". Only here can the seller rename, open and close the store. */
 export function SellerSetting({navigation}: ScreenProps<'SellerSetting'>) {
-  const {form, change, load} = useStoreForm()
+  const {form, edits, change, load} = useStoreForm()
   const update = DoUpdateStoreLegacy()
   const result = useOutcomeDialog<ApiResponse>(answer => answer.message || titleOf(answer))
 
@@ -34,7 +34,7 @@ export function SellerSetting({navigation}: ScreenProps<'SellerSetting'>) {
 
   function save(values: StoreForm) {
     Keyboard.dismiss()
-    void update.execute(values, tell)
+    void update.execute(values, edits, tell)
   }
 
   function leave() {
