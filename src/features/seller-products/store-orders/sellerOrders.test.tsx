@@ -63,12 +63,12 @@ describe('a line that needs codes', () => {
   async function sendCodes() {
     await open(demoSales.needsCodes)
     await press(SEND)
-    await type('Kode Voucher 1', ' A')
+    await type('Kode Voucher 1', ' A\u200B')
     await type('Kode Voucher 2', 'B')
     await press(SEND)
   }
 
-  test('is delivered as typed and then marked, with its button busy all the while', async () => {
+  test('is delivered as it looks and then marked, with its button busy all the while', async () => {
     const setText = jest.spyOn(clipboard, 'setText')
     const delivery = sandbox.fail({path: STORE_SEND_VOUCHER, hold: true})
     await sendCodes()

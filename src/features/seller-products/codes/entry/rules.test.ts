@@ -7,6 +7,7 @@ const many = (count: number) => Array.from({length: count}, (_, index) => `KODE-
 test.each([
   ['short and blank lines go in silence', ['abcd', '', 'abcde'], ['abcde'], false],
   ['blanks inside a line are closed up', [' AB CD\tE\r'], ['ABCDE'], false],
+  ['invisible characters go', ['KODE1', 'KO\u200BDE1\u202A'], ['KODE1'], true],
   ['letter case counts', ['kode1', 'KODE1'], ['kode1', 'KODE1'], false],
   ['a repeat goes', ['kode1', 'kode2', 'ko de1'], ['kode1', 'kode2'], true],
   ['a listed code goes', ['LISTED'], [], true],

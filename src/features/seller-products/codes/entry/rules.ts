@@ -20,9 +20,15 @@ export type CheckedCodes = {codes: string[]; warning: string}
 
 export const withoutRepeats = (codes: string[]) => [...new Set(codes)]
 
+/**
+ * Removes characters such as a zero-width space, which come from pasting. With them, a code looks
+ * right but doesn't work.
+ */
+export const withoutInvisible = (typed: string) => typed.replace(/\p{Cf}/gu, '')
+
 /** Reads one code from each line. Blanks inside a line come from pasting and are removed. */
 export function readTypedCodes(typed: string): TypedCodes {
-  const lines = typed.split('\n')
+  const lines = withoutInvisible(typed).split('\n')
   const kept = lines
     .map(line => line.replace(/\s/g, ''))
     .filter(code => code.length >= SHORTEST_CODE)

@@ -8,6 +8,7 @@ import type {TextInputHandle} from '@/ui/input/TextInput'
 import {ModalView} from '@/ui/modal/ModalView'
 import {percentOfHeight, spacings} from '@/ui/theme/metrics'
 
+import {withoutInvisible} from '../../codes/entry/rules'
 import {afTypedCodes} from '../sellerTransactionDetailState'
 
 type Props = {
@@ -45,7 +46,9 @@ export function VoucherCodesSheet({visible, lineId, count, onClose, onSend}: Pro
             autoComplete="off"
             placeholder={`Kode Voucher ${position + 1}`}
             value={code}
-            onChangeText={text => setTyped(others => ({...others, [position]: text}))}
+            onChangeText={text =>
+              setTyped(others => ({...others, [position]: withoutInvisible(text)}))
+            }
             onNext={position + 1 < count ? () => fields.current[position + 1]?.focus() : undefined}
           />
         ))}
