@@ -245,6 +245,14 @@ test('a new product waits until the app knows the older ones of its name, and is
   expect([...products.values()].filter(({name}) => name === 'Paket Uji')).toHaveLength(2)
 }, 30_000)
 
+test('a new product is sent when the server refuses the search for older ones of its name', async () => {
+  await enterProduct()
+  sandbox.fail({...NAMESAKES, status: 422, body: {status: false, message: 'Tidak ada produk'}})
+  await press('Tambah Produk')
+  await routeOpens('Product')
+  expect(bodiesTo(MP_PRODUCT_ADD)).toHaveLength(1)
+}, 30_000)
+
 test('a new product that did not arrive is not taken for an older one like it', async () => {
   await enterProduct()
   await press('Tambah Produk')

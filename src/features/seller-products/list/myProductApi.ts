@@ -61,6 +61,7 @@ export const getMyProductList = (query: MyProductQuery, page: number) =>
       is_stock: Number(query.stock),
     },
     rows: rowShape,
+    onFailure: 'outcome',
   })
 
 const getChoices = (path: string) => (memberId: string) =>
