@@ -4,7 +4,7 @@ import {memberCellFamily} from '@/core/state/families'
 import type {TaskStore} from '@/core/tasks/runTask'
 
 import {fetchDetailProduct, postUpdateProduct, type SellerProductDetail} from './addProductApi'
-import {haveSameCodesAndImages, isStored, withoutImagesOf, withStockOf} from './draft'
+import {haveSameCodesAndImages, isStored, withNewestGoods, withoutImagesOf} from './draft'
 import {fetchMatchingProduct, fetchNamesakeIds} from './findProduct'
 import {NOT_POSTED, type CompleteDraft} from './types'
 
@@ -16,7 +16,7 @@ const afUnansweredChange = memberCellFamily<string, CompleteDraft | null>(
   null,
 )
 
-/** How long a save waits for the newest stock. After that, the stock in the form is sent. */
+/** How long a save waits for the newest values. After that, those in the form are sent. */
 const LOOK_LIMIT_MS = 5000
 
 /**
@@ -28,7 +28,7 @@ export async function changeOnce(
   typed: CompleteDraft,
   isOpen: () => boolean,
 ): Promise<Answer> {
-  const draft = await withNewestStock(typed)
+  const draft = await withNewestValues(typed)
   // Another member may have signed in meanwhile, and the change would be sent in their name.
   if (hasMemberLeft()) return undefined
 
@@ -58,10 +58,10 @@ export async function changeOnce(
   return answer
 }
 
-async function withNewestStock(draft: CompleteDraft) {
+async function withNewestValues(draft: CompleteDraft) {
   const known = draft.variations.find(({id}) => id)?.id
   const answer = known ? await fetchDetailProduct(known, LOOK_LIMIT_MS) : undefined
-  return agreed(answer) && answer.data ? withStockOf(answer.data.data_variant, draft) : draft
+  return agreed(answer) && answer.data ? withNewestGoods(answer.data.data_variant, draft) : draft
 }
 
 /**

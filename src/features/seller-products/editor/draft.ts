@@ -4,6 +4,7 @@ import {htmlToText} from '@/ui/html/htmlToText'
 
 import type {SellerProductDetail, StoredVariation} from './addProductApi'
 import {
+  GOODS_FIELDS,
   LEVELS,
   type Choice,
   type CompleteDraft,
@@ -63,7 +64,7 @@ const entryOf = (stored: StoredVariation): VariationEntry => ({
   tenMinutes: stored.variation_tenmin_status === 'Aktif',
   price: stored.variation_price,
   stock: stored.variation_stock,
-  loadedStock: stored.variation_stock,
+  untouched: [...GOODS_FIELDS],
   voucher: stored.variation_code,
   isKilatUpdatable: !isSwitchedOff(stored.is_kilat_status_updatable),
 })
@@ -100,22 +101,18 @@ export function isStored(draft: ProductDraft, product: SellerProductDetail) {
 }
 
 /**
- * Takes the server's stock for each variation whose stock the seller hasn't changed. The draft's
- * older number would put sold goods on sale again.
+ * Takes over what has changed on the server since the form was opened, wherever the seller hasn't
+ * changed it too. The draft's older values would put sold goods on sale again, or undo a new price.
  */
-export const withStockOf = (
+export const withNewestGoods = (
   storedVariations: StoredVariation[],
   draft: CompleteDraft,
 ): CompleteDraft => ({
   ...draft,
   variations: draft.variations.map(variation => {
     const stored = storedVariations.map(entryOf).find(({id}) => id === variation.id)
-    // An Instant stock counts voucher codes. So if the seller has turned Instant on or off, even an
-    // equal number is a new stock.
-    const isLeftAlone =
-      stored?.instant === variation.instant &&
-      Number(variation.stock) === Number(variation.loadedStock)
-    return isLeftAlone ? {...variation, stock: stored.stock} : variation
+    const newest = stored && variation.untouched?.map(field => [field, stored[field]])
+    return {...variation, ...Object.fromEntries(newest ?? [])}
   }),
 })
 

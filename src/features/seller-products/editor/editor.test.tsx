@@ -317,7 +317,7 @@ test('an update keeps untouched HTML and the pictures of a cancelled variation',
   expect(sandbox.requestsTo(STORE_MY_PRODUCT)).toHaveLength(listings + 1)
 }, 30_000)
 
-test('what is sold while the editor is open does not go back on sale, unless the seller says so', async () => {
+test('a save keeps what was sold or got a new price meanwhile, unless the seller says otherwise', async () => {
   const [first, second] = ['Satu', 'Dua'].map(name =>
     addVariation(sandbox.state, storeOf(instantProduct()), parentOf(instantProduct()), {
       ...instantProduct(),
@@ -331,11 +331,14 @@ test('what is sold while the editor is open does not go back on sale, unless the
   await type('Stock Produk', '5')
   await press('Simpan Variasi')
   await pressBackKey()
-  Object.assign(first ?? {}, {stock: 0})
-  Object.assign(second ?? {}, {stock: 0})
+  Object.assign(first ?? {}, {stock: 0, price: 150_000})
+  Object.assign(second ?? {}, {stock: 0, price: 150_000})
   await press('Simpan')
   await screen.findByText('Produk berhasil diubah')
-  expect([first?.stock, second?.stock]).toEqual([0, 5])
+  expect([first, second]).toMatchObject([
+    {stock: 0, price: 150_000},
+    {stock: 5, price: 150_000},
+  ])
 }, 30_000)
 
 const UNANSWERED = {path: MP_PRODUCT_UPDATE, cut: true, times: 1}

@@ -1,8 +1,9 @@
 import {pickedPhoto} from '@/testing/pickedPhoto'
 
-import {EMPTY_DRAFT, withStockOf} from './draft'
+import {draftOf, EMPTY_DRAFT, withNewestGoods} from './draft'
 import {addFields, updateFields} from './productRequest'
 import type {CompleteDraft, VariationEntry} from './types'
+import {savedEntry, valuesOf, type VariationValues} from './variation/rules'
 
 const choice = (id: string) => ({id, name: ''})
 const picked = (uri: string) => ({name: uri, file: {...pickedPhoto, uri}})
@@ -51,23 +52,44 @@ test('a new product goes out as it was typed, in the order of the server', () =>
   ])
 })
 
-test('a stock that is typed for goods that were Instant is not the number of their codes', () => {
-  const voucher = {
-    variation_id: '7',
-    variation_name: 'Kecil',
-    variation_price: '500',
-    variation_stock: '2',
-    variation_instant_status: 'Aktif',
-    variation_tenmin_status: '',
-    variation_code: ['AAAAA', 'BBBBB'],
-    is_kilat_status_updatable: '1',
-    product_image: [],
-  }
-  const typed = {...plain, id: '7', stock: '3', loadedStock: '3'}
-  const stockOf = (instant: boolean) =>
-    withStockOf([voucher], draftWith({...typed, instant})).variations[0]?.stock
-  expect([stockOf(true), stockOf(false)]).toEqual(['2', '3'])
-})
+const loadedGoods = {
+  variation_id: '7',
+  variation_name: 'Kecil',
+  variation_price: '500',
+  variation_stock: '2',
+  variation_instant_status: 'Aktif',
+  variation_tenmin_status: 'Aktif',
+  variation_code: ['AAAAA', 'BBBBB'],
+  is_kilat_status_updatable: '1',
+  product_image: [],
+}
+const newestGoods = {
+  ...loadedGoods,
+  variation_price: '900',
+  variation_stock: '4',
+  variation_instant_status: '',
+  variation_tenmin_status: '',
+}
+const newest = {price: '900', stock: '4', instant: false, tenMinutes: false}
+
+test.each<[string, Partial<VariationValues>[], Partial<VariationEntry>]>([
+  ['nothing', [{}], newest],
+  ['the price', [{price: '700'}], {...newest, price: '700'}],
+  ['the price and back', [{price: '700'}, {price: '500'}], {...newest, price: '500'}],
+  ['Instant, and typed an equal stock', [{instant: false, stock: '2'}], {...newest, stock: '2'}],
+])(
+  'of goods that were changed elsewhere, a seller who changed %s sends only that',
+  (_, edits, sent) => {
+    const product = {id: '9', name: '', description: '', category_id: '', category_name: ''}
+    const place = {brand_id: '', server_id: '', group_id: ''}
+    const [loaded] = draftOf({...product, ...place, data_variant: [loadedGoods]}).variations
+    const edited = edits.reduce(
+      (item, change) => savedEntry({item, values: {...valuesOf(item), ...change}, codes: []}),
+      loaded ?? plain,
+    )
+    expect(withNewestGoods([newestGoods], draftWith(edited)).variations).toMatchObject([sent])
+  },
+)
 
 test('an update sends numbers, counts only the new pictures and ends with the removed ones', () => {
   const image = [stored, stored, picked('file:///a.jpg')]

@@ -15,6 +15,11 @@ export type Placement = Record<Level, Choice>
  */
 export type ImageSlot = {name: string; file: string | PickedFile}
 
+/** The fields of a variation that can also change outside of the editor, such as by a sale. */
+export const GOODS_FIELDS = ['instant', 'tenMinutes', 'price', 'stock'] as const
+type GoodsField = (typeof GOODS_FIELDS)[number]
+export type Goods = Pick<VariationEntry, GoodsField>
+
 export type VariationEntry = {
   /** Absent until the variation is saved on the server. */
   id?: string
@@ -26,8 +31,8 @@ export type VariationEntry = {
   tenMinutes: boolean
   price: string
   stock: string
-  /** The stock that the server had for this variation when the form was opened. */
-  loadedStock?: string
+  /** The fields that the seller has not changed. A save sends the server's newest values for them. */
+  untouched?: GoodsField[]
   voucher: string[]
   /**
    * The seller has opened the server's list of codes since `voucher` was loaded, and may have
