@@ -20,6 +20,7 @@ export const EMPTY_DRAFT: ProductDraft = {
   descriptionText: '',
   placement: {},
   variations: [],
+  variationNames: [],
   deletedImages: [],
   loadedImages: [],
 }
@@ -48,7 +49,12 @@ export function withVariation(
     position === undefined
       ? [...draft.variations, entry]
       : draft.variations.map((old, index) => (index === position ? entry : old))
-  return {...draft, variations, deletedImages: [...draft.deletedImages, ...removedImages]}
+  return {
+    ...draft,
+    variations,
+    variationNames: [...draft.variationNames, entry.name],
+    deletedImages: [...draft.deletedImages, ...removedImages],
+  }
 }
 
 type VariationChange = {entry: VariationEntry; position?: number; removedImages?: string[]}
@@ -103,18 +109,23 @@ export function isStored(draft: ProductDraft, product: SellerProductDetail) {
 /**
  * Takes over what has changed on the server since the form was opened, wherever the seller hasn't
  * changed it too. The draft's older values would put sold goods on sale again, or undo a new price.
+ * A variation that was added on another device would be deleted, since a save replaces them all.
  */
-export const withNewestGoods = (
+export function withNewestGoods(
   storedVariations: StoredVariation[],
   draft: CompleteDraft,
-): CompleteDraft => ({
-  ...draft,
-  variations: draft.variations.map(variation => {
-    const stored = storedVariations.map(entryOf).find(({id}) => id === variation.id)
+): CompleteDraft {
+  const entries = storedVariations.map(entryOf)
+  const variations = draft.variations.map(variation => {
+    const stored = entries.find(({id}) => id === variation.id)
     const newest = stored && variation.untouched?.map(field => [field, stored[field]])
     return {...variation, ...Object.fromEntries(newest ?? [])}
-  }),
-})
+  })
+  const added = entries.filter(
+    ({name}) => !draft.variationNames.some(known => isSameText(known, name)),
+  )
+  return {...draft, variations: [...variations, ...added]}
+}
 
 const codesAndImagesOf = ({variations}: ProductDraft) =>
   JSON.stringify(variations.map(({voucher, image}) => [voucher, image.map(({name}) => name)]))
@@ -145,6 +156,7 @@ export const draftOf = (product: SellerProductDetail): ProductDraft => ({
   descriptionText: htmlToText(product.description),
   placement: {category: {id: product.category_id, name: product.category_name}},
   variations: product.data_variant.map(entryOf),
+  variationNames: product.data_variant.map(one => entryOf(one).name),
   deletedImages: [],
   loadedImages: product.data_variant.flatMap(one =>
     one.product_image.map(({image_id}) => image_id),

@@ -317,28 +317,30 @@ test('an update keeps untouched HTML and the pictures of a cancelled variation',
   expect(sandbox.requestsTo(STORE_MY_PRODUCT)).toHaveLength(listings + 1)
 }, 30_000)
 
-test('a save keeps what was sold or got a new price meanwhile, unless the seller says otherwise', async () => {
-  const [first, second] = ['Satu', 'Dua'].map(name =>
+test('a save keeps what was sold, repriced or added meanwhile, unless the seller says otherwise', async () => {
+  const add = (name: string) =>
     addVariation(sandbox.state, storeOf(instantProduct()), parentOf(instantProduct()), {
       ...instantProduct(),
       isInstant: false,
       name,
       stock: 1,
-    }),
-  )
+    })
+  const [first, second] = [add('Satu'), add('Dua')]
   await openEditor(sellersInstantId)
   await openVariation(2)
   await type('Stock Produk', '5')
   await press('Simpan Variasi')
   await pressBackKey()
-  Object.assign(first ?? {}, {stock: 0, price: 150_000})
-  Object.assign(second ?? {}, {stock: 0, price: 150_000})
+  Object.assign(first, {stock: 0, price: 150_000})
+  Object.assign(second, {stock: 0, price: 150_000})
+  const third = add('Tiga')
   await press('Simpan')
   await screen.findByText('Produk berhasil diubah')
   expect([first, second]).toMatchObject([
     {stock: 0, price: 150_000},
     {stock: 5, price: 150_000},
   ])
+  expect(sandbox.state.catalogue.products.has(third.id)).toBe(true)
 }, 30_000)
 
 const UNANSWERED = {path: MP_PRODUCT_UPDATE, cut: true, times: 1}

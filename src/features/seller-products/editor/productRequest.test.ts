@@ -27,6 +27,7 @@ const draftWith = (...variations: VariationEntry[]): CompleteDraft => ({
   description: '<p>Cepat</p>',
   placement: {category: choice('1'), brand: choice('2'), server: choice('3'), group: choice('4')},
   variations,
+  variationNames: variations.map(({name}) => name),
   deletedImages: ['43', '42'],
 })
 
