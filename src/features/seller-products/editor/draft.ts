@@ -4,10 +4,10 @@ import {htmlToText} from '@/ui/html/htmlToText'
 
 import type {SellerProductDetail, StoredVariation} from './addProductApi'
 import {
-  GOODS_FIELDS,
   LEVELS,
   type Choice,
   type CompleteDraft,
+  type Goods,
   type Level,
   type Placement,
   type ProductDraft,
@@ -61,16 +61,20 @@ type VariationChange = {entry: VariationEntry; position?: number; removedImages?
 
 const isSwitchedOff = (sent: SentFlag) => ['false', '0', 'null'].includes(String(sent))
 
-const entryOf = (stored: StoredVariation): VariationEntry => ({
-  id: stored.variation_id,
-  name: stored.variation_name || stored.variation_id,
-  checked: true,
-  image: stored.product_image.map(image => ({name: image.image_id, file: image.image_url})),
+const goodsIn = (stored: StoredVariation): Goods => ({
   instant: stored.variation_instant_status === 'Aktif',
   tenMinutes: stored.variation_tenmin_status === 'Aktif',
   price: stored.variation_price,
   stock: stored.variation_stock,
-  untouched: [...GOODS_FIELDS],
+})
+
+const entryOf = (stored: StoredVariation): VariationEntry => ({
+  ...goodsIn(stored),
+  loaded: goodsIn(stored),
+  id: stored.variation_id,
+  name: stored.variation_name || stored.variation_id,
+  checked: true,
+  image: stored.product_image.map(image => ({name: image.image_id, file: image.image_url})),
   voucher: stored.variation_code,
   isKilatUpdatable: !isSwitchedOff(stored.is_kilat_status_updatable),
 })
@@ -118,13 +122,28 @@ export function withNewestGoods(
   const entries = storedVariations.map(entryOf)
   const variations = draft.variations.map(variation => {
     const stored = entries.find(({id}) => id === variation.id)
-    const newest = stored && variation.untouched?.map(field => [field, stored[field]])
-    return {...variation, ...Object.fromEntries(newest ?? [])}
+    return stored && variation.loaded ? withNewest(stored, variation, variation.loaded) : variation
   })
-  const added = entries.filter(
-    ({name}) => !draft.variationNames.some(known => isSameText(known, name)),
-  )
+  const isKnown = ({id, name}: VariationEntry) =>
+    variations.some(variation => variation.id === id) ||
+    draft.variationNames.some(known => isSameText(known, name))
+  const added = entries.filter(entry => !isKnown(entry))
   return {...draft, variations: [...variations, ...added]}
+}
+
+function withNewest(newest: Goods, variation: VariationEntry, loaded: Goods): VariationEntry {
+  const choose = <Field extends keyof Goods>(field: Field) =>
+    variation[field] === loaded[field] ? newest[field] : variation[field]
+  // An Instant stock counts voucher codes. So if the seller has turned Instant on or off, even an
+  // equal number is a new stock.
+  const isSameKindOfStock = variation.instant === loaded.instant
+  return {
+    ...variation,
+    instant: choose('instant'),
+    tenMinutes: choose('tenMinutes'),
+    price: choose('price'),
+    stock: isSameKindOfStock ? choose('stock') : variation.stock,
+  }
 }
 
 const codesAndImagesOf = ({variations}: ProductDraft) =>

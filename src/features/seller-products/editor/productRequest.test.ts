@@ -73,21 +73,17 @@ const newestGoods = {
 }
 const newest = {price: '900', stock: '4', instant: false, tenMinutes: false}
 
-test.each<[string, Partial<VariationValues>[], Partial<VariationEntry>]>([
-  ['nothing', [{}], newest],
-  ['the price', [{price: '700'}], {...newest, price: '700'}],
-  ['the price and back', [{price: '700'}, {price: '500'}], {...newest, price: '500'}],
-  ['Instant, and typed an equal stock', [{instant: false, stock: '2'}], {...newest, stock: '2'}],
+test.each<[string, Partial<VariationValues>, Partial<VariationEntry>]>([
+  ['nothing', {}, newest],
+  ['the price', {price: '700'}, {...newest, price: '700'}],
+  ['Instant, and typed an equal stock', {instant: false, stock: '2'}, {...newest, stock: '2'}],
 ])(
   'of goods that were changed elsewhere, a seller who changed %s sends only that',
-  (_, edits, sent) => {
+  (_, edit, sent) => {
     const product = {id: '9', name: '', description: '', category_id: '', category_name: ''}
     const place = {brand_id: '', server_id: '', group_id: ''}
-    const [loaded] = draftOf({...product, ...place, data_variant: [loadedGoods]}).variations
-    const edited = edits.reduce(
-      (item, change) => savedEntry({item, values: {...valuesOf(item), ...change}, codes: []}),
-      loaded ?? plain,
-    )
+    const [item] = draftOf({...product, ...place, data_variant: [loadedGoods]}).variations
+    const edited = savedEntry({item, values: {...valuesOf(item), ...edit}, codes: []})
     expect(withNewestGoods([newestGoods], draftWith(edited)).variations).toMatchObject([sent])
   },
 )

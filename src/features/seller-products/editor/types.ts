@@ -15,24 +15,18 @@ export type Placement = Record<Level, Choice>
  */
 export type ImageSlot = {name: string; file: string | PickedFile}
 
-/** The fields of a variation that can also change outside of the editor, such as by a sale. */
-export const GOODS_FIELDS = ['instant', 'tenMinutes', 'price', 'stock'] as const
-type GoodsField = (typeof GOODS_FIELDS)[number]
-export type Goods = Pick<VariationEntry, GoodsField>
+/** The part of a variation that can also change outside of the editor, such as by a sale. */
+export type Goods = {instant: boolean; tenMinutes: boolean; price: string; stock: string}
 
-export type VariationEntry = {
+export type VariationEntry = Goods & {
   /** Absent until the variation is saved on the server. */
   id?: string
   name: string
   /** The seller typed the name instead of picking one from the group's list. */
   checked: boolean
   image: ImageSlot[]
-  instant: boolean
-  tenMinutes: boolean
-  price: string
-  stock: string
-  /** The fields that the seller has not changed. A save sends the server's newest values for them. */
-  untouched?: GoodsField[]
+  /** What the server had for this variation when the form was opened. */
+  loaded?: Goods
   voucher: string[]
   /**
    * The seller has opened the server's list of codes since `voucher` was loaded, and may have

@@ -1,5 +1,5 @@
 import {MIN_PRICE} from '../../amounts'
-import type {Choice, Goods, ImageSlot, VariationEntry} from '../types'
+import type {Choice, ImageSlot, VariationEntry} from '../types'
 
 export const MAX_IMAGES = 3
 const FEW_CODES = 4
@@ -93,23 +93,12 @@ export const canSave = (facts: VariationFacts) =>
   Number(stockOf(facts).shown) > 0 &&
   Number(facts.values.price) >= MIN_PRICE
 
-function untouchedOf(item: VariationEntry, saved: Goods) {
-  // An Instant stock counts voucher codes. So after a switch of Instant, even an equal number is a
-  // new stock.
-  const isStockTyped =
-    saved.instant !== item.instant || (!saved.instant && saved.stock !== item.stock)
-  return item.untouched?.filter(field =>
-    field === 'stock' ? !isStockTyped : saved[field] === item[field],
-  )
-}
-
 export function savedEntry(facts: VariationFacts): VariationEntry {
   const {checked, image, instant, tenMinutes, price} = facts.values
   const stock = stockOf(facts).saved
   const name = nameOf(facts.values)
   return {
     ...facts.item,
-    untouched: facts.item && untouchedOf(facts.item, {instant, tenMinutes, price, stock}),
     name,
     checked,
     image,
