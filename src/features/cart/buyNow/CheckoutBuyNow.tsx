@@ -11,7 +11,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {ReloadedCheckout} from '../components/ReloadedCheckout'
-import {loadBuyNowMethods, syncBuyNow} from './buyNowEdits'
+import {loadBuyNowMethods, resendOrder} from './buyNowEdits'
 import {aCartProductBuyNow, aHasAskedForMethods, closeBuyNow} from './buyNowState'
 import {BuyNowOrderCard} from './components/BuyNowOrderCard'
 import {BuyNowPayBar} from './components/BuyNowPayBar'
@@ -42,11 +42,11 @@ function OrderPage() {
   const hasAsked = useCellValue(aHasAskedForMethods)
 
   // Another order may replace this one while the checkout is open, and needs its own payment
-  // methods. `syncBuyNow` undoes a late change that was meant for an earlier order.
+  // methods. `resendOrder` undoes a late change that was meant for an earlier order.
   useEffect(() => {
     if (hasAsked) return
     void loadBuyNowMethods()
-    void syncBuyNow()
+    resendOrder()
   }, [hasAsked])
 
   return (

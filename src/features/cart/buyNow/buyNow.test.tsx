@@ -365,6 +365,16 @@ describe('a new quantity', () => {
     await screen.findByText('QRIS')
   })
 
+  test('stays empty until its number is typed, even while the checkout loads', async () => {
+    const methods = sandbox.fail({path: MP_BUY_NOW_CHECKOUT, hold: true})
+    await perform(() => pushRoute('ProductDetail', {slug: instant.slug}))
+    await press('Beli Langsung')
+    await fireEvent.changeText(await screen.findByLabelText('Kuantitas'), '')
+    methods.release()
+    await pass(2_000)
+    expect(shownQuantity()).toBe('0')
+  })
+
   test('stops at the stock, and is not sent when it is the saved one again', async () => {
     await buyAtOnce(instant)
     await fireEvent.changeText(screen.getByLabelText('Kuantitas'), '99999')

@@ -89,7 +89,7 @@ export async function catchUpBuyNow() {
   if (isVerdict(answer) && (!answer.status || answer.reason)) closeBuyNow()
 }
 
-/** Makes `syncBuyNow` send the order again, since another device may have replaced it. */
+/** Makes `resendOrder` send the order again, since another device may have replaced it. */
 const demandResend = ({set}: Turn, {notes}: CartProductRecord) =>
   set(aUnansweredEdit, unanswered => ({note: notes, ...unanswered}))
 
@@ -112,9 +112,14 @@ export const removeBuyNowPromo = () => inTurnWithLine(buyNowPromo.remove)
 
 /** Sends all changes that the server may lack. Resolves to true if the order can be paid for. */
 export function syncBuyNow() {
-  if (readCell(aUnansweredEdit)) void buyNowWriter.inTurn(resendLine)
+  resendOrder()
   if (readCell(aIsCancelOwedBuyNow)) void inTurnWithLine(buyNowPromo.repeatFailedCancel)
   return buyNowWriter.flush()
+}
+
+/** Sends the order as it was last saved, if the server may hold another one. */
+export function resendOrder() {
+  if (readCell(aUnansweredEdit)) void buyNowWriter.inTurn(resendLine)
 }
 
 async function resendLine(turn: Turn) {

@@ -34,7 +34,7 @@ type Checkout = {
   fee: FeatureFee | null
   /**
    * Set if the server may hold another order than the one on screen, for example because the answer to
-   * this change was lost. `syncBuyNow` then sends the order again.
+   * this change was lost. `resendOrder` then sends the order again.
    */
   unansweredEdit: RowEdit | null
   /**
