@@ -472,22 +472,6 @@ test('a note that the server refuses only because it has it is not paid for afte
 })
 
 test.each([
-  ['Batalkan', ''],
-  ['Simpan Catatan', 'Akun orang lain'],
-])('a lost note blocks no payment if the server refuses what it has: "%s"', async (next, note) => {
-  await buyAtOnce(instant, /^Bank Samudra/)
-  sandbox.fail({path: MP_BUY_NOW_UPDATE, times: 1, body: {status: false, message: 'Sama saja'}})
-  sandbox.fail({path: MP_BUY_NOW_UPDATE, times: 2, cut: true})
-  await saveNote('Akun orang lain')
-  await screen.findByText(/^Gagal mengganti/)
-  await press(next)
-  await payable()
-  await confirmPurchase()
-  await routeOpens('PaymentConfirmationBuyNow')
-  expect(sandbox.state.orders.book.at(-1)?.items).toMatchObject([{note}])
-})
-
-test.each([
   ['was left', goBack],
   ['lies below', () => {}],
 ])('a late note of a checkout that %s is not paid for with the next order', async (_, leave) => {

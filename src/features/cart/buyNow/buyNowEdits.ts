@@ -165,25 +165,13 @@ async function updateBuyNow(edit: RowEdit, turn: Turn) {
   return true
 }
 
-/** Sends the quantity and the note of `line`. */
-async function updateOrder(line: CartProductRecord, turn: Turn) {
-  const answer = await postAfterEarlier(line, turn)
-  const unansweredNote = readCell(aUnansweredEdit)?.note
-  if (outcomeOf(answer) !== 'refused' || unansweredNote === undefined) return answer
-
-  // The server may refuse an update that changes nothing. So another note is sent in between. It is
-  // never paid for, since `resendLine` sends the shown note before the payment.
-  const shownNote = readCell(aCartProductBuyNow)?.notes
-  const otherNote = [unansweredNote, shownNote].find(note => note !== line.notes)
-  if (otherNote === undefined) return answer
-  await postAfterEarlier({...line, notes: otherNote}, turn)
-  return postAfterEarlier(line, turn)
-}
-
 const queueOf = createQueues()
 
-/** Waits for earlier changes of the same product, which may be for an order that was left. */
-function postAfterEarlier(line: CartProductRecord, {set, isDropped}: Turn) {
+/**
+ * Sends the quantity and the note of `line`. Waits for earlier changes of the same product, which
+ * may be for an order that was left.
+ */
+function updateOrder(line: CartProductRecord, {set, isDropped}: Turn) {
   const {product_variation_id: id, product_qty, notes} = line
   set(afWasOrderChanged(String(id)), true)
   return queueOf(String(id))(async () =>
