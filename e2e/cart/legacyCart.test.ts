@@ -31,8 +31,7 @@ test('a member ticks, writes a note, raises a quantity and reaches the checkout'
   await app.press(`Pilih ${plain.name}`)
   expect((await app.sent(UPDATE)).body).toEqual({id: second, qty: '1', note: '', check_status: '1'})
   await app.press('Beli')
-  await app.sees(/catatan/i)
-  await app.sent(CHECKOUT)
+  await app.sees(`Catatan untuk ${plain.name} wajib diisi`)
   await app.doesNotSee('Konfirmasi')
 
   await app.press(/\(wajib\)/)
