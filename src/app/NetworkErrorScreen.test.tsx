@@ -2,9 +2,12 @@ import {act, fireEvent, render, renderHook, screen, waitFor} from '@testing-libr
 
 import {apiClient} from '@/core/api/clients'
 import {STORE_COUNTER_NOTIFICATION} from '@/core/api/endpoints'
+import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {send} from '@/core/api/send'
+import {pushRoute} from '@/core/navigation/openRoute'
 import {usePagedList} from '@/core/query/usePagedList'
 import {phone} from '@/testing/doubles/phone'
+import {perform, renderApp} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {NetworkErrorScreen} from './NetworkErrorScreen'
@@ -86,3 +89,18 @@ test('the returning connection brings what never came, and leaves every list tha
   expect(asked).toEqual(['lost1', 'long1', 'long2', 'lost1'])
   expect(result.current.nextPageFailed).toBe(true)
 })
+
+test.each(['Cart', 'Wishlist', 'Profile'] as const)(
+  'the returning connection loads a failed %s again',
+  async route => {
+    await renderApp({as: 'buyer'})
+    const outage = sandbox.fail({path: '*', cut: true})
+    await perform(() => pushRoute(route))
+    await screen.findByText(GENERAL_FAILURE)
+
+    await perform(() => phone.setNetwork({isConnected: false, isInternetReachable: false}))
+    outage.release()
+    await perform(() => phone.setNetwork({isConnected: true, isInternetReachable: true}))
+    await waitFor(() => expect(screen.queryByText(GENERAL_FAILURE)).toBeNull())
+  },
+)

@@ -1,6 +1,7 @@
 import {useEffect} from 'react'
 import {StyleSheet} from 'react-native'
 
+import {tellReconnected} from '@/core/hooks/useOnReconnect'
 import {requestMissingProfile} from '@/core/member/tasks'
 import {retryFailedRequests} from '@/core/query/queryClient'
 import {showSnackbar} from '@/core/snackbar'
@@ -72,6 +73,7 @@ export function NetworkErrorScreen() {
 function requestMissing() {
   requestMissingProfile()
   void retryFailedRequests()
+  tellReconnected()
 }
 
 const styles = StyleSheet.create({

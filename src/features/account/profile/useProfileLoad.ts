@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 
 import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {useOnReconnect} from '@/core/hooks/useOnReconnect'
 import {aProfileData} from '@/core/member/cells'
 import {getProfileTask} from '@/core/member/tasks'
 import type {ScreenProps} from '@/core/navigation/routes'
@@ -61,6 +62,7 @@ export function useProfileLoad(memberId: string, {route, navigation}: ScreenProp
 
   const whenLoaded = isMissing ? 'failed' : 'ready'
   const status = memberId === '' ? 'idle' : isOpening ? 'loading' : whenLoaded
+  useOnReconnect(() => status === 'failed' && refresh())
   return {status, isRefreshing, refresh} as const
 }
 

@@ -3,6 +3,7 @@ import {useState} from 'react'
 
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {useOnReconnect} from '@/core/hooks/useOnReconnect'
 import {useOnReturn} from '@/core/hooks/useOnReturn'
 import {sIsMember} from '@/core/member/cells'
 import {showSnackbar} from '@/core/snackbar'
@@ -79,10 +80,10 @@ export function useCartLoad(design: CartDesign) {
     return watchCell(sIsReloadDue, reloadIfStale)
   })
 
+  const retry = () => status === 'failed' && void reload()
+  useOnReconnect(retry)
   // The load may have failed because the member had to sign in again first.
-  useOnReturn(() => {
-    if (status === 'failed') void reload()
-  })
+  useOnReturn(retry)
   useCartCatchUp(design)
 
   return {status: isBeingPaid ? 'loading' : status, isRefreshing, reload}

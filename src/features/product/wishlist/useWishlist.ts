@@ -3,6 +3,7 @@ import {useState} from 'react'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useDebounce} from '@/core/hooks/useDebounce'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {useOnReconnect} from '@/core/hooks/useOnReconnect'
 import {showSnackbar} from '@/core/snackbar'
 import {useCellValue} from '@/core/state/useCell'
 import {useTaskResult} from '@/core/tasks/useTaskResult'
@@ -40,11 +41,14 @@ export function useWishlist(): ListViewProps<WishlistRecord>['list'] {
     return load.execute()
   }
 
+  // `ListView` shows this only while there are no rows.
+  const status = isOpening || load.loading ? 'loading' : isKnown ? 'ready' : 'failed'
+  useOnReconnect(() => status === 'failed' && reload())
+
   return {
     ...UNPAGED,
     rows: isOpening ? [] : entries,
-    // `ListView` shows this only while there are no rows.
-    status: isOpening || load.loading ? 'loading' : isKnown ? 'ready' : 'failed',
+    status,
     isRefreshing,
     reload,
   }
