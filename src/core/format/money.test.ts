@@ -32,7 +32,8 @@ test('a written amount can be read back', () => {
 test.each([
   ['Rp50.000,00', '50000'],
   ['Rp 1.000.000,-', '1000000'],
-  ['1,500,000', '1500000'],
+  ['IDR 1,500,000.00', '1500000'],
+  ['1.50', '150'],
   ['abc', ''],
 ])('the amount %p has the digits %p', (typed, digits) => expect(amountDigits(typed)).toBe(digits))
 

@@ -21,8 +21,10 @@ export const figureText = <Figure>(
 
 export const toNumberOnly = (value: unknown) => String(value ?? '').replace(/\D/g, '')
 
-/** The digits of a typed or pasted amount, without cents: "Rp50.000,00" gives "50000". */
-export const amountDigits = (typed: string) => toNumberOnly(typed.replace(/,\d{1,2}\D*$/, ''))
+/** The digits of an amount, without the cents of a pasted "Rp50.000,00" or "IDR 50,000.00". */
+export const amountDigits = (text: string) =>
+  // "1.50" is no amount with cents, but "1.500" after a Backspace.
+  toNumberOnly(text.includes(',') ? text.replace(/[,.]\d{1,2}\D*$/, '') : text)
 
 /** Undoes `thousandSeparator`. */
 export const elimatePoint = (text: string | null | undefined) => (text ?? '').replaceAll('.', '')

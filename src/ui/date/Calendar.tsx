@@ -30,15 +30,13 @@ type Props = {
   maximumDate: Day
   /** For a date long ago, such as a birthday: after the year, the member picks the month. */
   asksForMonth?: boolean
-  /**
-   * Called for a pressed day, and for the marked day in another month or year, which may be outside
-   * the limits.
-   */
   onPick: (date: Day) => void
+  /** The member turns to the month of this day. */
+  onTurn: (day: Day) => void
 }
 
 /** Shows the month of `date`, to pick a day from. A press on its title shows a list of years. */
-export function Calendar({date, minimumDate, maximumDate, asksForMonth, onPick}: Props) {
+export function Calendar({date, minimumDate, maximumDate, asksForMonth, onPick, onTurn}: Props) {
   const locale = useLocale()
   const [view, setView] = useState<'days' | 'years' | 'months'>('days')
   const marked = wibClock(date)
@@ -52,7 +50,7 @@ export function Calendar({date, minimumDate, maximumDate, asksForMonth, onPick}:
   const isOutside = (day: Dayjs, unit: 'day' | 'month') =>
     day.isAfter(latest, unit) || (earliest !== undefined && day.isBefore(earliest, unit))
 
-  const turnTo = (target: Dayjs) => onPick(target.format('YYYY-MM-DD'))
+  const turnTo = (target: Dayjs) => onTurn(target.format('YYYY-MM-DD'))
 
   function showYear(year: number) {
     turnTo(marked.year(year))

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 
-import {today, type Day} from '@/core/format/dates'
+import {today, wibClock, type Day} from '@/core/format/dates'
 import {useTranslator} from '@/core/i18n/translator'
 
 import {Button} from '../buttons/Button'
@@ -18,8 +18,8 @@ type Props = {
   maximumDate?: Day
   asksForMonth?: boolean
   ignoresBackdrop?: boolean
-  /** Called when another day is marked, before it is confirmed. */
-  onMove?: (date: Day) => void
+  /** Called when the member presses a day, before it is confirmed. */
+  onPick?: (date: Day) => void
   onChoose: (date: Day) => void
   onDismiss: () => void
 }
@@ -30,23 +30,22 @@ export function DatePicker({
   minimumDate,
   maximumDate,
   ignoresBackdrop,
-  onMove,
+  onPick,
   onChoose,
   onDismiss,
   ...calendar
 }: Props) {
   const translate = useTranslator()
   const [latest] = useState(() => maximumDate ?? today())
-  const nearestAllowed = (day: Day) => {
-    if (day > latest) return latest
-    return minimumDate && day < minimumDate ? minimumDate : day
-  }
-  const [picked, setPicked] = useState(() => nearestAllowed(date ?? latest))
+  const [picked, setPicked] = useState(date ?? latest)
+  // The marked day moves along with the month.
+  const [month, setMonth] = useState(picked)
+  const marked = nearestAllowed(sameDayIn(month, picked), latest, minimumDate)
 
-  function move(day: Day) {
-    const marked = nearestAllowed(day)
-    setPicked(marked)
-    onMove?.(marked)
+  function pick(day: Day) {
+    setPicked(day)
+    setMonth(day)
+    onPick?.(day)
   }
 
   return (
@@ -60,18 +59,31 @@ export function DatePicker({
       <View gap={spacings.space12} paddingHorizontal={spacings.space6}>
         <Calendar
           {...calendar}
-          date={picked}
+          date={marked}
           minimumDate={minimumDate}
           maximumDate={latest}
-          onPick={move}
+          onPick={pick}
+          onTurn={setMonth}
         />
         <Button
           preset="button50activesuccess"
           text={translate('button.select')}
           textStyle={fontType.fs20fw800White}
-          onPress={() => onChoose(picked)}
+          onPress={() => onChoose(marked)}
         />
       </View>
     </ModalView>
   )
+}
+
+/** The 31st becomes the 30th in a month that has no more days. */
+function sameDayIn(month: Day, picked: Day): Day {
+  const wanted = wibClock(picked).date()
+  const first = wibClock(month).startOf('month')
+  return first.date(Math.min(wanted, first.daysInMonth())).format('YYYY-MM-DD')
+}
+
+function nearestAllowed(day: Day, latest: Day, earliest?: Day) {
+  if (day > latest) return latest
+  return earliest && day < earliest ? earliest : day
 }

@@ -1,3 +1,5 @@
+import {useState} from 'react'
+
 import {amountDigits, thousandSeparator} from '@/core/format/money'
 
 import {TextInput, type TextInputProps} from './TextInput'
@@ -5,7 +7,7 @@ import {TextInput, type TextInputProps} from './TextInput'
 /** `Number` rounds longer numbers. */
 const MOST_DIGITS = 15
 
-type Props = Omit<TextInputProps, 'clean' | 'value' | 'onChangeText'> & {
+type Props = Omit<TextInputProps, 'clean' | 'value' | 'onChangeText' | 'onLeave'> & {
   /** Null shows the placeholder. */
   amount: number | null
   /** The longest number that can be typed, without dots. */
@@ -15,16 +17,30 @@ type Props = Omit<TextInputProps, 'clean' | 'value' | 'onChangeText'> & {
 
 /** A field for a whole number, such as rupiah or pieces. It groups the digits: "1.500.000". */
 export function AmountInput({amount, onChange, ...props}: Props) {
+  // Keeps the zeros while the member replaces the 1 of "100.000".
+  const [typed, setTyped] = useState<string>()
+  const isTyped = typed !== undefined && Number(typed) === Number(amount)
+
+  function clean(text: string, side: 'before' | 'behind') {
+    if (side === 'before') return amountDigits(text).replace(/^0+(?=\d)/, '')
+    // A 0 that the member has not typed gives way, on whichever side of it they type.
+    return isTyped || amount !== 0 ? amountDigits(text) : ''
+  }
+
+  function type(digits: string) {
+    setTyped(digits)
+    onChange(digits)
+  }
+
   return (
     <TextInput
       keyboardType="number-pad"
       maxLength={MOST_DIGITS}
-      // A digit typed in front of a standing 0 would make ten of one.
-      selectTextOnFocus={amount === 0}
       {...props}
-      clean={amountDigits}
-      value={thousandSeparator(amount)}
-      onChangeText={onChange}
+      clean={clean}
+      value={thousandSeparator(isTyped ? typed : amount)}
+      onChangeText={type}
+      onLeave={() => setTyped(undefined)}
     />
   )
 }

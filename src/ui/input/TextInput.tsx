@@ -17,7 +17,7 @@ import {onEnter} from './enterKey'
 import {FloatingLabel} from './FloatingLabel'
 import {CountryCodePrefix, PasswordViewer, SideIcon, type InputIcon} from './inputSides'
 import {inputStyles, type InputLook} from './inputStyles'
-import {useCleaning} from './useCleaning'
+import {useCleaning, type Clean} from './useCleaning'
 
 export type TextInputHandle = ComponentRef<typeof NativeInput>
 
@@ -27,10 +27,10 @@ type PropsSetByField =
 export type TextInputProps = Omit<ComponentProps<typeof NativeInput>, PropsSetByField> &
   InputLook & {
     /**
-     * Removes what doesn't belong into the field, such as blanks. It gets the text before the caret
-     * and the text behind it one by one. `value` may add signs that it removes, as in "1.000".
+     * Removes what doesn't belong into the field, such as blanks. `value` may add signs that it
+     * removes, as in "1.000".
      */
-    clean?: (typed: string) => string
+    clean?: Clean
     /** Despite its name, this is called when the member leaves the field after typing. */
     onKeyUp?: (text: string) => void
     /** Called whenever the field loses the focus. */

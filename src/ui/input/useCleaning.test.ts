@@ -13,11 +13,10 @@ test.each([
   {is: '100.000', typed: '125|00.000', shows: '12.5|00.000'},
   {is: '100.000', typed: '15|00.000', shows: '1.5|00.000'},
   {is: '1.500', typed: '1|500', shows: '1|.500'},
-  {is: '500', typed: '0|500', shows: '|500'},
-  {is: '0', typed: '05|', shows: '5|'},
   {is: '', typed: 'Rp1.000.000,00|', shows: '1.000.000|'},
   {is: '12.345.678', typed: '12.39|45.678', shows: '12.3|45.678'},
   {is: '1.000', typed: '123456789|', shows: '12.345.678|'},
+  {is: '1.234.567.890', typed: '1.234.567.8|0', shows: '123.456.78|0'},
 ])('$typed is shown as $shows', async ({is, typed, shows}) => {
   const renders: string[] = []
   const {result} = await renderHook(() => {

@@ -3,8 +3,11 @@ import type {TextInputChangeEvent} from 'react-native'
 
 import {caretOf} from '../browserManners'
 
+/** Cleans the text before the caret, or the text behind it. */
+export type Clean = (text: string, side: 'before' | 'behind') => string
+
 type Options = {
-  clean?: (typed: string) => string
+  clean?: Clean
   value?: string
   maxLength?: number
   onChangeText: (text: string) => void
@@ -26,16 +29,19 @@ export function useCleaning({clean, value = '', maxLength = Infinity, onChangeTe
 
   const changeText = (text: string) => {
     const place = caret.current ?? text.length
-    const behindCaret = clean(text.slice(place))
-    const room = Math.max(0, maxLength - behindCaret.length)
+    const behindCaret = clean(text.slice(place), 'behind')
+    // A longer text that was there before must not be cut.
+    const longest = Math.max(maxLength, clean(value, 'behind').length)
+    const beforeCaret = clean(text.slice(0, place), 'before')
     setTyped({text, behindCaret})
-    onChangeText(clean(text.slice(0, place)).slice(0, room) + behindCaret)
+    onChangeText(beforeCaret.slice(0, Math.max(0, longest - behindCaret.length)) + behindCaret)
   }
 
   /** The first place behind which the same letters stand as before: in "1.500", before the dot. */
   const placeBefore = (behindCaret: string) => {
     let place = value.length
-    while (place > 0 && clean(value.slice(place - 1)).length <= behindCaret.length) place--
+    while (place > 0 && clean(value.slice(place - 1), 'behind').length <= behindCaret.length)
+      place--
     return {start: place, end: place}
   }
 

@@ -14,11 +14,13 @@ import {ChoiceField} from './ChoiceField'
 const EARLIEST_BIRTH = '1960-01-01'
 const YOUNGEST_AGE = 13
 
-/** The birthday. A day that is marked in the calendar is taken even without a press on "Pilih". */
+/** The birthday. A day that is pressed in the calendar is taken even without a press on "Pilih". */
 export function SelectDateTimeline({form, change}: FormProps) {
   const [isOpen, setOpen] = useState(false)
   const [latestBirth] = useState(() => dayOf(dateNow().subtract(YOUNGEST_AGE, 'year')))
   const birthDate = birthDateOf(form)
+  // A saved birthday outside of the limits stays possible, so that "Pilih" doesn't change it.
+  const limits = [EARLIEST_BIRTH, birthDate ?? latestBirth, latestBirth].sort()
   const store = (date: Day) => change({member_birth_date: toDate(date)})
 
   function choose(date: Day) {
@@ -42,9 +44,9 @@ export function SelectDateTimeline({form, change}: FormProps) {
           <DatePicker
             asksForMonth
             date={birthDate}
-            minimumDate={EARLIEST_BIRTH}
-            maximumDate={latestBirth}
-            onMove={store}
+            minimumDate={limits[0]}
+            maximumDate={limits.at(-1)}
+            onPick={store}
             onChoose={choose}
             onDismiss={() => setOpen(false)}
           />
