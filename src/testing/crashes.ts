@@ -2,10 +2,7 @@ import {crashReports} from '@/platform/crashReports/crashReports'
 
 const crashes: string[] = []
 
-/**
- * Returns what the error boundaries have caught since the last call. If a test leaves any, it
- * fails.
- */
+/** Returns the errors that the app has reported since the last call. If a test leaves any, it fails. */
 export const takeCrashes = () => crashes.splice(0)
 
 beforeEach(() => {

@@ -8,7 +8,6 @@ import {navigationRef} from '@/navigation/AppNavigation'
 import {keyValueStore} from '@/platform/keyValueStore/keyValueStore'
 
 import {storageOf, type Visitor} from '../../sandbox/testing/visitors.ts'
-import './crashes'
 import './misfits'
 
 export type {Visitor}

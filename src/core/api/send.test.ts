@@ -1,5 +1,6 @@
 import {waitFor} from '@testing-library/react-native'
 
+import {takeCrashes} from '@/testing/crashes'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {inspector} from '@/platform/inspector/inspector'
@@ -115,6 +116,19 @@ test.each<[Partial<ApiRequest>, string]>([
   slow.release()
 
   expect(outcomeOf(await answer)).toBe(outcome)
+})
+
+test('a bug in a shape counts as a lost answer and is reported, but a lost answer is not', async () => {
+  sandbox.fail({path, body: yes, times: 1})
+  const read = () => {
+    throw new TypeError('price is undefined')
+  }
+  expect(await send(apiClient, {path, expects: {...text, read}})).toBeUndefined()
+  expect(takeCrashes()).toEqual([expect.stringMatching(/price is undefined[^]*\/probe/)])
+
+  sandbox.fail({path, cut: true})
+  await send(apiClient, {path})
+  expect(takeCrashes()).toEqual([])
 })
 
 test('a request that has timed out is withdrawn, so that it cannot go out later', async () => {

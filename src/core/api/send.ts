@@ -1,6 +1,7 @@
+import {reportError} from '../reportError'
 import type {ApiClient, ClientRequest} from './clients'
 import type {ApiResponse, PagedResponse} from './envelope'
-import type {HttpReply} from './http'
+import {HttpFailure, type HttpReply} from './http'
 import {
   failureOf,
   readErrorEnvelope,
@@ -87,6 +88,9 @@ async function exchange(client: ApiClient, request: ShapedRequest) {
     const envelope = isSuccess ? readSuccessEnvelope(reply.data, request) : undefined
     return envelope ?? (wantsOutcome ? failureOf(reply) : undefined)
   } catch (failure) {
+    // A client rejects with an `HttpFailure` or with a reply. Any other error is a bug.
+    const isBug = failure instanceof Error && !(failure instanceof HttpFailure)
+    if (isBug) reportError(failure, `A request to ${request.path.split('?')[0]}`)
     return failureEnvelope(failure as Failure, request)
   }
 }

@@ -1,5 +1,6 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native'
 
+import {takeCrashes} from '@/testing/crashes'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {apiClient} from '../api/clients'
@@ -33,6 +34,16 @@ test.each([
   const {result} = await renderHook(useProbe)
 
   await waitFor(() => expect(result.current).toMatchObject(expected))
+})
+
+test('a bug in a source is reported, and its English text stays off the screen', async () => {
+  const broken = async () => {
+    throw new TypeError('rows is undefined')
+  }
+  const {result} = await renderHook(() => useFetched({key: ['broken'], fetch: broken}))
+
+  await waitFor(() => expect(result.current).toMatchObject({status: 'failed', message: undefined}))
+  expect(takeCrashes()).toEqual([expect.stringMatching(/rows is undefined[^]*Loading "broken"/)])
 })
 
 test('a reload brings the new answer, and a failed one leaves the last', async () => {

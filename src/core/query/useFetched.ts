@@ -1,6 +1,7 @@
 import {skipToken, useQuery} from '@tanstack/react-query'
 
 import {isVerdict, type Answer, type ApiResponse} from '../api/envelope'
+import {answerOf} from './answerOf'
 import {refetchNow, refetchAfterRunning, queryClient} from './queryClient'
 import {readKey, useLiveKey} from './useLiveKey'
 
@@ -133,7 +134,7 @@ export function ageOfAnswerMs<Data>(source: FetchSource<Data>) {
 const hasRows = ({data}: ApiResponse) => Array.isArray(data) && data.length > 0
 
 async function loadAnswer<Data>(source: FetchSource<Data>): Promise<ApiResponse<Data>> {
-  const answer = await source.fetch()
+  const answer = await answerOf(source, () => source.fetch())
   if (!isVerdict(answer)) throw new Error(answer?.errorStatus ? answer.message : undefined)
   const isYes = answer.status || (!source.refusesWithRows && hasRows(answer))
   if (source.failsOnRefusal && !isYes) throw new Error(answer.message)

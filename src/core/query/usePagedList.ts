@@ -8,6 +8,7 @@ import {useEffect, useRef, useState} from 'react'
 
 import {agreed, asList, GENERAL_FAILURE, type PagedResponse} from '../api/envelope'
 import {showSnackbar} from '../snackbar'
+import {answerOf} from './answerOf'
 import {queryClient, reloadReads} from './queryClient'
 import {readKey, useLiveKey} from './useLiveKey'
 
@@ -138,7 +139,7 @@ function useRows<Row>(pages: PagedResponse<Row>[]) {
 }
 
 async function loadPage<Row, Extra>(source: PagedListSource<Row, Extra>, page: number) {
-  const answer = asList(await source.fetchPage(page))
+  const answer = asList(await answerOf(source, () => source.fetchPage(page)))
   if (!agreed(answer)) throw new Error(answer?.message ?? GENERAL_FAILURE)
   return answer
 }

@@ -1,3 +1,4 @@
+import {reportError} from '../reportError'
 import {
   defaultOf,
   setterForCurrentMember,
@@ -38,6 +39,10 @@ export async function runTask<Args extends unknown[], Result>(
   const reset: TaskStore['reset'] = target => set(target, () => defaultOf(target))
   try {
     return await task({set, snapshot, reset, hasMemberLeft: watchMember()})(...args)
+  } catch (error) {
+    // Reported here, since most callers don't look at errors.
+    reportError(error, 'A task')
+    throw error
   } finally {
     release()
   }

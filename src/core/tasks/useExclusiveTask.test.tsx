@@ -2,6 +2,7 @@ import {NavigationContext} from '@react-navigation/native'
 import {act, renderHook} from '@testing-library/react-native'
 import type {ContextType, ReactNode} from 'react'
 
+import {takeCrashes} from '@/testing/crashes'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {GENERAL_FAILURE} from '../api/envelope'
@@ -90,11 +91,12 @@ test('who has left holds nobody up, and whoever is back finds their own write un
   expect(next.outcomes).toEqual([true])
 })
 
-test('a task that throws says so and frees its key', async () => {
+test('a task that throws says so, is reported and frees its key', async () => {
   const checkout = await openCheckout(true)
   await checkout.pay()
   await act(async () => server.reject(new Error('broken')))
 
   expect(readCell(aSnackbar)?.text).toBe(GENERAL_FAILURE)
+  expect(takeCrashes()).toEqual([expect.stringContaining('broken')])
   expect([checkout.outcomes, checkout.isBusy()]).toEqual([[false], false])
 })

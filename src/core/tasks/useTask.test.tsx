@@ -1,5 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native'
 
+import {takeCrashes} from '@/testing/crashes'
+
 import {
   cell,
   cellField,
@@ -56,7 +58,7 @@ test('a handle follows its latest run, whichever ends first', async () => {
   expect(onDone).toHaveBeenCalledTimes(2)
 })
 
-test('a run that throws is recorded, counted and never rejects', async () => {
+test('a run that throws is recorded, reported, counted and never rejects', async () => {
   const {result, start} = await renderEcho({key: 'echo', errorStack: true, loaderStack: true})
   const error = new Error('broken')
   const run = await start()
@@ -64,6 +66,7 @@ test('a run that throws is recorded, counted and never rejects', async () => {
 
   await run.fail(error)
   expect(result.current).toMatchObject({loading: false, success: false, error})
+  expect(takeCrashes()).toEqual([expect.stringContaining('broken')])
   expect(readCell(errorStack)).toMatchObject([{key: 'echo', error, taskId: result.current.taskId}])
   expect(readCell(loader(DEFAULT_LOADER))).toBe(0)
 })

@@ -1,7 +1,7 @@
 import {Component, type ErrorInfo, type ReactNode} from 'react'
 
 import {queryClient} from '@/core/query/queryClient'
-import {crashReports} from '@/platform/crashReports/crashReports'
+import {reportError} from '@/core/reportError'
 
 type Props = {
   /** Where the error happened, for the crash report. */
@@ -19,8 +19,7 @@ export class ErrorBoundary extends Component<Props, {hasFailed: boolean}> {
   static getDerivedStateFromError = () => ({hasFailed: true})
 
   override componentDidCatch(thrown: unknown, {componentStack}: ErrorInfo) {
-    const error = thrown instanceof Error ? thrown : new Error(String(thrown))
-    crashReports.recordError(error, `${this.props.place}${componentStack ?? ''}`).catch(() => {})
+    reportError(thrown, `${this.props.place}${componentStack ?? ''}`)
   }
 
   override componentDidUpdate(before: Props, {hasFailed}: {hasFailed: boolean}) {

@@ -109,7 +109,9 @@ test("a store is asked for once its owner's late record names it", async () => {
 })
 
 test('the share button hands out a link that names the member', async () => {
-  const shareSheet = jest.spyOn(Share, 'share')
+  const shareSheet = jest
+    .spyOn(Share, 'share')
+    .mockResolvedValue({action: 'sharedAction', activityType: undefined})
   await renderApp({as: 'buyer'})
   await perform(() => openProfile(seller.id))
   await press('Bagikan')
