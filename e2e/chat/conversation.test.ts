@@ -54,6 +54,25 @@ test('the buyer answers with a quick reply, and a failed message is sent again',
   expect(await topOf(app.button('Muat ulang'))).toBeLessThan(await topOf(oldestDay))
 })
 
+test('once the chat shows a message whose answer was lost, a reload asks no question', async ({
+  app,
+  sandbox,
+}) => {
+  await app.open({as: 'buyer', path: chatWith('8')})
+  await app.sees('Sari Game Store', /^\d\d-\d\d-\d{4}$/)
+  sandbox.fail({path: ADD, cut: true, afterWork: true})
+  sandbox.fail({path: PAGE, cut: true})
+  await write(app, 'Kak?')
+  await app.sees('Mungkin sudah terkirim')
+  expect(await mayReload(app.page)).toBe(false)
+
+  sandbox.clearFaults()
+  await app.press('Muat ulang')
+  await app.doesNotSee('Mungkin sudah terkirim')
+  await app.sees('Kak?')
+  expect(await mayReload(app.page)).toBe(true)
+})
+
 test('a guest asks about a product, signs in on the way, and the store answers', async ({
   app,
   sandbox,

@@ -34,21 +34,23 @@ export const afLiveMessages = memberCellFamily<Conversation, LiveMessage[]>('liv
 const aLiveConversations = memberCell<Conversation[]>('liveConversations', [])
 
 /**
- * Whether a typed text has not reached the server yet. It may be in a chat that was closed. An open
- * chat asks before a reload by itself too: after the server has ended the session, this is false.
- */
-export const sHasUnsentWords = derived(
-  get =>
-    get(aTextChat).trim() !== '' ||
-    get(aLiveConversations).some(one => get(afLiveMessages(one)).some(isUnsent)),
-)
-
-/**
  * A conversation that has a screen on the stack, and the newest message that this screen has
  * loaded.
  */
 export type OpenConversation = {conversation: Conversation; newest: LiveMessage['follows']}
 export const aOpenConversations = memberCell<OpenConversation[]>('openConversations', [])
+
+/**
+ * Whether the message field or a closed chat holds a text that has not reached the server. An open
+ * chat asks before a reload by itself: its loaded messages show which texts have arrived.
+ */
+export const sHasUnsentWords = derived(get => {
+  const openOnes = get(aOpenConversations).map(({conversation}) => afLiveMessages(conversation))
+  const closedOnes = get(aLiveConversations)
+    .map(afLiveMessages)
+    .filter(one => !openOnes.includes(one))
+  return get(aTextChat).trim() !== '' || closedOnes.some(one => get(one).some(isUnsent))
+})
 
 export const counterpartOf = ({type, receiverid, memberid}: Conversation) =>
   type === 'member' ? receiverid : memberid
