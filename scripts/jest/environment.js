@@ -5,6 +5,14 @@ const AndroidEnvironment = require(require('jest-expo/android/jest-preset').test
 // never comes, and Jest still warns.
 if (process.send) process.once('beforeExit', () => process.exit())
 
+/** The elements on screen, which a query that finds nothing adds to its message. */
+const ELEMENTS = /\n\n\x1B\[\d+m<[^]*?(?=\n {4}at |$)/
+
+/** Without this, a failed test of the whole app would print thousands of lines. */
+function cutElements(error) {
+  if (error?.stack) error.stack = error.stack.replace(ELEMENTS, '')
+}
+
 /**
  * Stops the timers that a test file leaves behind, such as a button's guard against a second tap.
  * Any one of them would keep the worker alive.
@@ -13,13 +21,14 @@ module.exports = class extends AndroidEnvironment {
   timers = []
 
   /**
-   * Ends the report of a failing test with the requests that the sandbox refused: see
-   * `setUpSandbox`.
+   * Shortens the report of a failing test, and ends it with the requests that the sandbox refused:
+   * see `setUpSandbox`.
    */
   handleTestEvent({name, test}) {
+    if (name !== 'test_done' || test.errors.length === 0) return
+    test.errors.flat().forEach(cutElements)
     const {refusals} = this.global
-    if (name !== 'test_done' || test.errors.length === 0 || !refusals?.size) return
-    test.errors.push({message: [...refusals].join('\n')})
+    if (refusals?.size) test.errors.push({message: [...refusals].join('\n')})
   }
 
   constructor(config, context) {
