@@ -47,6 +47,9 @@ export async function openRoutes(
     for (const {path, status} of sandbox.requests.splice(0).filter(wasWrong)) {
       report(open, `${path} answered ${status}`)
     }
+    for (const {service, name, params} of sandbox.events.splice(0)) {
+      if (service === 'crash' && name === 'error') report(open, String(params.stack))
+    }
   }
 
   await see(visitor === 'guest' ? 'BeforeAuthStack' : 'AfterAuthStack')

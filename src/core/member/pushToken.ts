@@ -22,8 +22,9 @@ export async function retrieveFcmToken({set, snapshot}: Pick<TaskStore, 'set' | 
 async function requestNewToken() {
   if (!(await requestFcmPermission())) return undefined
   await deletion
-  const token = await getFCMToken()
-  asyncStorage.set('FCM_TOKEN', token)
+  // The push service fails without a connection, and on phones that lack it.
+  const token = await getFCMToken().catch(() => undefined)
+  if (token) asyncStorage.set('FCM_TOKEN', token)
   return token
 }
 
