@@ -88,9 +88,10 @@ async function exchange(client: ApiClient, request: ShapedRequest) {
     const envelope = isSuccess ? readSuccessEnvelope(reply.data, request) : undefined
     return envelope ?? (wantsOutcome ? failureOf(reply) : undefined)
   } catch (failure) {
-    // A client rejects with an `HttpFailure` or with a reply. Any other error is a bug.
-    const isBug = failure instanceof Error && !(failure instanceof HttpFailure)
-    if (isBug) reportError(failure, `A request to ${request.path.split('?')[0]}`)
+    // A client rejects with an `HttpFailure` or with a reply. Any other error is a bug, or a picked
+    // file that can't be read any more.
+    const isUnexpected = failure instanceof Error && !(failure instanceof HttpFailure)
+    if (isUnexpected) reportError(failure, `A request to ${request.path.split('?')[0]}`)
     return failureEnvelope(failure as Failure, request)
   }
 }
