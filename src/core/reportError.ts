@@ -11,6 +11,5 @@ export function reportError(thrown: unknown, place: string) {
   const error = thrown instanceof Error ? thrown : new Error(String(thrown))
   if (reported.has(error)) return
   reported.add(error)
-  if (__DEV__) console.error(error, place)
   crashReports.recordError(error, place).catch(() => {})
 }

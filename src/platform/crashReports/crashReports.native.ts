@@ -2,5 +2,12 @@ import {loadVendor} from '../common/loadVendors'
 import {httpCrashReports} from '../tracking/http'
 import type {CrashReports} from './contract'
 
-export const crashReports: CrashReports =
-  loadVendor.crashes()?.firebaseCrashReports ?? httpCrashReports
+const service = loadVendor.crashes()?.firebaseCrashReports ?? httpCrashReports
+
+export const crashReports: CrashReports = {
+  ...service,
+  recordError(error, details) {
+    if (__DEV__) console.error(error, details)
+    return service.recordError(error, details)
+  },
+}
