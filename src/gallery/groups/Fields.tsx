@@ -11,7 +11,7 @@ import {Specimen, Specimens} from '../Specimen'
 
 export function Fields() {
   const [code, setCode] = useState('482')
-  const [amount, setAmount] = useState(1_500_000)
+  const [amount, setAmount] = useState<number | null>(1_500_000)
   const [username, setUsername] = useState('budi_santoso')
   const [isOpen, setOpen] = useState(true)
 
@@ -47,12 +47,7 @@ export function Fields() {
         />
       </Specimen>
       <Specimen title="Cleaned while one types: an amount, a username">
-        <AmountInput
-          borderActive
-          aria-label="Jumlah"
-          amount={amount}
-          onChange={digits => setAmount(Number(digits))}
-        />
+        <AmountInput borderActive aria-label="Jumlah" amount={amount} onChange={setAmount} />
         <TextInput
           borderActive
           aria-label="Username"

@@ -4,14 +4,8 @@ import {useState} from 'react'
 import {AmountInput} from './AmountInput'
 
 function Field({initial}: {initial: number}) {
-  const [amount, setAmount] = useState(initial)
-  return (
-    <AmountInput
-      aria-label="Jumlah"
-      amount={amount}
-      onChange={digits => setAmount(Number(digits))}
-    />
-  )
+  const [amount, setAmount] = useState<number | null>(initial)
+  return <AmountInput aria-label="Jumlah" amount={amount} onChange={setAmount} />
 }
 
 const field = () => screen.getByLabelText('Jumlah')
@@ -32,6 +26,16 @@ test('the zeros stay while the first digit is replaced, and go when the field is
   await type('|05.000')
   await fireEvent(field(), 'blur')
   expect(field()).toHaveProp('value', '5.000')
+})
+
+test('a parent may show its placeholder for 0 without losing typed zeros', async () => {
+  const onChange = jest.fn()
+  const {rerender} = await render(
+    <AmountInput aria-label="Jumlah" amount={100} onChange={onChange} />,
+  )
+  await type('|00')
+  await rerender(<AmountInput aria-label="Jumlah" amount={null} onChange={onChange} />)
+  expect(field()).toHaveProp('value', '00')
 })
 
 test.each(['5|0', '05|'])('a digit takes the place of a standing 0: %s', async text => {

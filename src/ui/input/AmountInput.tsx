@@ -12,14 +12,15 @@ type Props = Omit<TextInputProps, 'clean' | 'value' | 'onChangeText' | 'onLeave'
   amount: number | null
   /** The longest number that can be typed, without dots. */
   maxLength?: number
-  onChange: (digits: string) => void
+  /** Null when the field was emptied. */
+  onChange: (amount: number | null) => void
 }
 
 /** A field for a whole number, such as rupiah or pieces. It groups the digits: "1.500.000". */
 export function AmountInput({amount, onChange, ...props}: Props) {
   // Keeps the zeros while the member replaces the 1 of "100.000".
-  const [typed, setTyped] = useState<string>()
-  const isTyped = typed !== undefined && Number(typed) === Number(amount)
+  const [typed, setTyped] = useState('')
+  const isTyped = typed !== '' && Number(typed) === Number(amount)
 
   function clean(text: string, side: 'before' | 'behind') {
     if (side === 'before') return amountDigits(text).replace(/^0+(?=\d)/, '')
@@ -29,7 +30,7 @@ export function AmountInput({amount, onChange, ...props}: Props) {
 
   function type(digits: string) {
     setTyped(digits)
-    onChange(digits)
+    onChange(digits === '' ? null : Number(digits))
   }
 
   return (
@@ -40,7 +41,7 @@ export function AmountInput({amount, onChange, ...props}: Props) {
       clean={clean}
       value={thousandSeparator(isTyped ? typed : amount)}
       onChangeText={type}
-      onLeave={() => setTyped(undefined)}
+      onLeave={() => setTyped('')}
     />
   )
 }

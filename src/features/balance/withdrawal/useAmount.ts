@@ -21,7 +21,7 @@ export function useAmount(payer: Payer, balance: number) {
     value,
     isAll,
     isTyped: by === 'typing',
-    type: (digits: string) => choose({value: Number(digits), by: 'typing'}),
+    type: (typed: number | null) => choose({value: typed ?? 0, by: 'typing'}),
     toggleAll: () => choose(isAll ? {value: 0} : {value: wholeBalance, by: 'all'}),
   }
 }

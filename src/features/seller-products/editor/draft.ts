@@ -128,7 +128,9 @@ export function withNewestGoods(
     variations.some(variation => variation.id === id) ||
     draft.variationNames.some(known => isSameText(known, name))
   const added = entries.filter(entry => !isKnown(entry))
-  return {...draft, variations: [...variations, ...added]}
+  // In the server's order, the variations of this form that it doesn't have yet come last.
+  const [saved, unsaved] = [variations.filter(({id}) => id), variations.filter(({id}) => !id)]
+  return {...draft, variations: [...saved, ...added, ...unsaved]}
 }
 
 function withNewest(newest: Goods, variation: VariationEntry, loaded: Goods): VariationEntry {

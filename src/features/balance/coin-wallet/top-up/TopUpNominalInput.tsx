@@ -27,7 +27,7 @@ export function TopUpNominalInput() {
         placeholder="Masukkan nominal top up"
         maxLength={MOST_DIGITS}
         amount={amount || null}
-        onChange={digits => setAmount(Number(digits))}
+        onChange={typed => setAmount(typed ?? 0)}
         inputStyle={[amount > 0 && fontType.fs18fw700White, !isValid && styles.outOfRange]}
       />
       {!isValid && (

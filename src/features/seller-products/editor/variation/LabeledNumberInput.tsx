@@ -25,7 +25,7 @@ export function LabeledNumberInput(props: Props) {
         amount={loading || value === '' ? null : Number(value)}
         disabled={disabled}
         inputStyle={underlined(problem)}
-        onChange={onChange}
+        onChange={amount => onChange(amount === null ? '' : String(amount))}
       />
     </LabeledField>
   )

@@ -61,7 +61,7 @@ export function UpdatePartialModal({type, row, onClose}: QuickEdit & {onClose: (
         placeholder={texts.placeholder}
         disabled={Boolean(lockWarning)}
         amount={value}
-        onChange={digits => setTyped(Number(digits))}
+        onChange={amount => setTyped(amount ?? 0)}
         inputStyle={isPrice && !lockWarning && styles.price}
       />
       {isTooLow && <Text type="fs12fw600Red">{`Harga minimum Rp${MIN_PRICE}`}</Text>}
