@@ -1,12 +1,15 @@
 import {goBack, openRoute} from '@/core/navigation/openRoute'
 import {withFeatureFlag} from '@/core/remoteConfig/withFeatureFlag'
 import {useCellValue} from '@/core/state/useCell'
+import {Button} from '@/ui/buttons/Button'
+import {Empty} from '@/ui/feedback/Empty'
 import {Screen} from '@/ui/layout/Screen'
+import {spacings} from '@/ui/theme/metrics'
 
 import {ReloadedCheckout} from '../components/ReloadedCheckout'
 import {LegacyCheckout} from './legacy/LegacyCheckout'
 import {RevampCheckout} from './revamped/RevampCheckout'
-import {sHasCheckout} from './state'
+import {sHasCheckout, sRefusal} from './state'
 
 const CheckoutForm = withFeatureFlag('REVAMP_CART')(LegacyCheckout)(RevampCheckout)
 
@@ -14,17 +17,19 @@ const CheckoutForm = withFeatureFlag('REVAMP_CART')(LegacyCheckout)(RevampChecko
 export function Checkout() {
   const hasCheckout = useCellValue(sHasCheckout)
 
+  return <Screen edges={['bottom']}>{hasCheckout ? <CheckoutForm /> : <ClosedCheckout />}</Screen>
+}
+
+/** The cart has changed, for example because a product has sold out or was paid for. */
+function ClosedCheckout() {
+  const refusal = useCellValue(sRefusal)
+  const restart = {text: 'Lihat Keranjang', onPress: returnToCart}
+  if (!refusal) return <ReloadedCheckout start="keranjang belanjamu" restart={restart} />
+
   return (
-    <Screen edges={['bottom']}>
-      {hasCheckout ? (
-        <CheckoutForm />
-      ) : (
-        <ReloadedCheckout
-          start="keranjang belanjamu"
-          restart={{text: 'Lihat Keranjang', onPress: returnToCart}}
-        />
-      )}
-    </Screen>
+    <Empty picture="notFound" title="Pembayaran gagal" text={refusal}>
+      <Button preset="button48activeBig" {...restart} style={{marginTop: spacings.space12}} />
+    </Empty>
   )
 }
 

@@ -312,6 +312,20 @@ describe.each(DESIGNS)('the $name checkout', ({cart, opener, result}) => {
     expect(sandbox.state.bills.at(-1)?.total).toBe(granted)
   })
 
+  test('gives way to the reason when a product has sold out, and leads back to the cart', async () => {
+    await checkOut()
+    await choose('QRIS')
+    sandbox.state.catalogue.products.set(instant.id, {...instant, stock: 0})
+    await pay()
+
+    await screen.findByText('Pembayaran gagal')
+    expect(screen.getAllByText(/sudah habis$/).length).toBeGreaterThan(0)
+    expect(screen.queryByText('Bayar')).toBeNull()
+    await pauseBeforeNextPress()
+    await press('Lihat Keranjang')
+    await routeOpens('Cart')
+  })
+
   test('offers no payment any more after a refusal for a cart that has changed', async () => {
     await checkOut()
     await choose('QRIS')

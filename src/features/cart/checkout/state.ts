@@ -1,6 +1,7 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
 import {getSelectedCart} from '@/core/analytics/items'
+import {failureMessage} from '@/core/api/envelope'
 import {derived, readCell} from '@/core/state/cells'
 import type {TaskStore} from '@/core/tasks/runTask'
 import {refreshCounters} from '@/shared/notifications/counters'
@@ -15,14 +16,24 @@ import {aFinalSelectedPromo, cartPromo} from '../promo/state'
 import {reloadQuote} from '../state/beginCheckout'
 import {aCartLists, aIsCartBeingPaid, aIsCartStale, aQuote} from '../state/cells'
 import type {CartDesign} from '../state/designs'
-import {dropPaidLines} from '../state/receiveCart'
-import {isSamePurchase, tickedLines} from '../state/rules'
+import {allCartLines, dropPaidLines} from '../state/receiveCart'
+import {isSamePurchase, onlyOpenStores, tickedLines} from '../state/rules'
 
 /** True if the loaded payment methods, with their totals, belong to the cart as it is now. */
 export const sHasCheckout = derived(get => {
   const quote = get(aQuote)
   if (!quote || get(cartWriter.sChanges).length > 0) return false
   return isSamePurchase(quote.cart, get(aCartLists))
+})
+
+/**
+ * Why the payment was refused. Undefined once its goods have left the cart, since they may have been
+ * paid for.
+ */
+export const sRefusal = derived(get => {
+  const quote = get(aQuote)
+  const ids = tickedLines(onlyOpenStores(quote?.cart ?? [])).map(line => line.id)
+  return allCartLines(get).some(line => ids.includes(line.id)) ? quote?.refusal : undefined
 })
 
 /** Pays for the cart. Until the payment ends, the member can't change the cart or pay again. */
@@ -43,6 +54,9 @@ export async function payInTurn(
     const {kind} = payOutcomeOf(answer)
     // If the payment did work, its products have left the cart.
     if (kind !== 'refused') turn.set(aIsCartStale, true)
+    else if (!answer?.reason) {
+      turn.set(aQuote, refused => refused && {...refused, refusal: failureMessage(answer)})
+    }
     // Returning true after a payment could let a second checkout open for the same goods.
     return kind === 'refused'
   })

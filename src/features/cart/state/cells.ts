@@ -36,6 +36,8 @@ export type Quote = {
   methods: PaymentCategory[]
   /** The cart for which these methods were requested. */
   cart: CartStoreRecord[]
+  /** Why the server has refused to take a payment for this cart. */
+  refusal?: string
 }
 
 /**

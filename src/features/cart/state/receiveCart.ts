@@ -1,5 +1,5 @@
 import {agreed, asList, type Answer} from '@/core/api/envelope'
-import {readCell, type Setter} from '@/core/state/cells'
+import {readCell, type Getter, type Setter} from '@/core/state/cells'
 import {aFeatureFee} from '@/shared/payment/paymentState'
 import {featureFeeOf} from '@/shared/payment/rules'
 
@@ -72,8 +72,8 @@ function allLinesOf(cart: CartReply) {
 }
 
 /** Includes the lines that can't be bought now. */
-export const allCartLines = () =>
-  [aCartLists, aCartListNoItem, aCartListStoreClosed].flatMap(stores => linesOf(readCell(stores)))
+export const allCartLines = (get: Getter = readCell) =>
+  [aCartLists, aCartListNoItem, aCartListStoreClosed].flatMap(stores => linesOf(get(stores)))
 
 export function dropPaidLines(set: Setter) {
   set(aCartLists, stores => {
