@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import type {NativeSyntheticEvent, TextInputChangeEvent, ViewStyle} from 'react-native'
 
-// The phone's version, which does nothing. The comments describe what `browserManners.web.ts` does
+// The phone's version, which mostly does nothing. The comments describe what `browserManners.web.ts` does
 // in a browser.
 
 /** Props for browsers only: a click doesn't also press the area around the view. */

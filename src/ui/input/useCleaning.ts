@@ -21,7 +21,7 @@ export function useCleaning({clean, value = '', maxLength = Infinity, onChangeTe
   const caret = useRef<number>(undefined)
   const [typed, setTyped] = useState<{text: string; behindCaret: string}>()
   useEffect(() => {
-    // eslint-disable-next-line react-hooks/set-state-in-effect -- afterwards, the member moves the caret
+    // eslint-disable-next-line react-hooks/set-state-in-effect -- kept longer, it would hold the caret
     if (typed) setTyped(undefined)
   }, [typed])
 
