@@ -34,6 +34,7 @@ test.each([
   ['Rp 1.000.000,-', '1000000'],
   ['IDR 1,500,000.00', '1500000'],
   ['1.50', '150'],
+  ['96.8,', '968'],
   ['abc', ''],
 ])('the amount %p has the digits %p', (typed, digits) => expect(amountDigits(typed)).toBe(digits))
 

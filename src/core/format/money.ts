@@ -22,9 +22,11 @@ export const figureText = <Figure>(
 export const toNumberOnly = (value: unknown) => String(value ?? '').replace(/\D/g, '')
 
 /** The digits of an amount, without the cents of a pasted "Rp50.000,00" or "IDR 50,000.00". */
-export const amountDigits = (text: string) =>
-  // "1.50" is no amount with cents, but "1.500" after a Backspace.
-  toNumberOnly(text.includes(',') ? text.replace(/[,.]\d{1,2}\D*$/, '') : text)
+export function amountDigits(text: string) {
+  // A dot begins the cents only after a comma: "1.50" may be "1.500" after a Backspace.
+  const whole = text.replace(/,\d{1,2}\D*$/, '').replace(/(,.*)\.\d{1,2}\D*$/, '$1')
+  return toNumberOnly(whole)
+}
 
 /** Undoes `thousandSeparator`. */
 export const elimatePoint = (text: string | null | undefined) => (text ?? '').replaceAll('.', '')

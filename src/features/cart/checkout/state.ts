@@ -1,7 +1,7 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
 import {AnalyticsMonitoringEvent} from '@/core/analytics/AnalyticsMonitoringEvent'
 import {getSelectedCart} from '@/core/analytics/items'
-import {failureMessage} from '@/core/api/envelope'
+import {failureMessage, isVerdict} from '@/core/api/envelope'
 import {derived, readCell} from '@/core/state/cells'
 import type {TaskStore} from '@/core/tasks/runTask'
 import {refreshCounters} from '@/shared/notifications/counters'
@@ -54,8 +54,8 @@ export async function payInTurn(
     const {kind} = payOutcomeOf(answer)
     // If the payment did work, its products have left the cart.
     if (kind !== 'refused') turn.set(aIsCartStale, true)
-    else if (!answer?.reason) {
-      turn.set(aQuote, refused => refused && {...refused, refusal: failureMessage(answer)})
+    else if (quote && isVerdict(answer) && !answer.reason) {
+      turn.set(aQuote, {...quote, refusal: failureMessage(answer)})
     }
     // Returning true after a payment could let a second checkout open for the same goods.
     return kind === 'refused'
@@ -63,7 +63,10 @@ export async function payInTurn(
   if (isNothingBought) {
     // The server may have refused because a line is gone. The next try needs the new cart.
     void rereadInTurn(design, async turn => {
-      if (readCell(sHasCheckout)) await reloadQuote(turn, design)
+      if (!readCell(sHasCheckout)) return
+      // The cart has not changed, so the checkout stays open. A later change has another reason.
+      turn.set(aQuote, quote => quote && {...quote, refusal: undefined})
+      await reloadQuote(turn, design)
     })
   }
   return answer

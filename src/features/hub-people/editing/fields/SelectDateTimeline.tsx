@@ -19,8 +19,9 @@ export function SelectDateTimeline({form, change}: FormProps) {
   const [isOpen, setOpen] = useState(false)
   const [latestBirth] = useState(() => dayOf(dateNow().subtract(YOUNGEST_AGE, 'year')))
   const birthDate = birthDateOf(form)
+  const [savedBirth] = useState(birthDate)
   // A saved birthday outside of the limits stays possible, so that "Pilih" doesn't change it.
-  const limits = [EARLIEST_BIRTH, birthDate ?? latestBirth, latestBirth].sort()
+  const limits = [EARLIEST_BIRTH, savedBirth ?? latestBirth, latestBirth].sort()
   const store = (date: Day) => change({member_birth_date: toDate(date)})
 
   function choose(date: Day) {
