@@ -13,10 +13,10 @@ type Props = {
 
 /** Saves the store's info. After a success, `SaveButton` closes the screen. */
 export function StoreSettingSaveButton({form, edits, update}: Props) {
-  async function save(form: StoreForm, edits: Partial<StoreForm>) {
-    const problem = linksProblem(form.social_media)
-    return problem ? showSnackbar(problem) : update.execute(form, edits)
+  async function save() {
+    const problem = linksProblem(form?.social_media)
+    return problem ? showSnackbar(problem) : update.execute(edits)
   }
 
-  return <SaveButton loading={update.loading} onSave={form && edits && (() => save(form, edits))} />
+  return <SaveButton loading={update.loading} onSave={edits && save} />
 }

@@ -11,6 +11,7 @@ import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {aStoreProfileByToken} from '@/core/member/cells'
 import {openRoute, pushRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
+import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {currentRoute, perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {answersDrawn} from '@/testing/settle'
 import {setUpSandbox} from '@/testing/setUpSandbox'
@@ -124,6 +125,12 @@ test.each<[Form, string]>([
   await open(form)
   await type('Deskripsi Toko', 'Baru')
   ownStore().isOpen = false
+  sandbox.fail({path: STORE_PROFILE, status: 500, times: 1})
+  await press(label)
+  await screen.findByText(GENERAL_FAILURE)
+  expect(updates()).toEqual([])
+
+  await pauseBeforeNextPress()
   await press(label)
   await waitFor(() => expect(updates()).toMatchObject([{status: '0', slogantoko: 'Baru'}]))
 })

@@ -42,14 +42,15 @@ type Edits = Partial<StoreForm> | undefined
 
 /**
  * Saves the seller's edits together with the newest profile. The other fields of the form are older,
- * and could open a store that was closed on another device.
+ * and could open a store that was closed on another device. So nothing is sent if the load fails.
  */
-async function save(post: typeof updateStore, form: StoreForm, edits: Edits): Promise<Answer> {
+async function save(post: typeof updateStore, edits: Edits): Promise<Answer> {
   const hasMemberLeft = watchMember()
   const newest = await getStoreProfileSettings(readCell(sToken))
   // Another member may have signed in meanwhile, and the profile would go to their store.
   if (hasMemberLeft()) return undefined
-  const sent = agreed(newest) && newest.data ? {...newest.data, ...edits} : form
+  if (!agreed(newest) || !newest.data) return undefined
+  const sent = {...newest.data, ...edits}
   const answer = await post(sent)
   if (outcomeOf(answer) !== 'unknown') return answer
 
@@ -58,20 +59,20 @@ async function save(post: typeof updateStore, form: StoreForm, edits: Edits): Pr
   return store?.data && isStored(sent, store.data) ? SAVED : answer
 }
 
-const StoreInfoAddTask: ExclusiveTask<[StoreForm, Edits]> =
+const StoreInfoAddTask: ExclusiveTask<[Edits]> =
   ({hasMemberLeft}) =>
-  async (form, edits) => {
-    const answer = await save(updateStore, form, edits)
+  async edits => {
+    const answer = await save(updateStore, edits)
     if (hasMemberLeft()) return
     if (agreed(answer)) reloadOwnStore()
     return tellOutcome(answer)
   }
 
 /** Saves the form of the older design. There, `tell` shows the result in a dialog. */
-const StoreInfoAddTaskLegacy: ExclusiveTask<[StoreForm, Edits, tell: (answer: Answer) => void]> =
+const StoreInfoAddTaskLegacy: ExclusiveTask<[Edits, tell: (answer: Answer) => void]> =
   ({hasMemberLeft}) =>
-  async (form, edits, tell) => {
-    const answer = await save(updateStoreLegacy, form, edits)
+  async (edits, tell) => {
+    const answer = await save(updateStoreLegacy, edits)
     if (hasMemberLeft()) return
     if (agreed(answer)) reloadOwnStore()
     tell(answer)

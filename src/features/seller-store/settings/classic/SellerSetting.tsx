@@ -12,7 +12,7 @@ import {Screen} from '@/ui/layout/Screen'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
 import {MissingStore} from '../MissingStore'
-import {isOpen, type StoreForm} from '../rules'
+import {isOpen} from '../rules'
 import {DoUpdateStoreLegacy} from '../storeProfileTasks'
 import {useStoreForm, type StoreFormProps} from '../useStoreForm'
 import {
@@ -32,9 +32,9 @@ export function SellerSetting({navigation}: ScreenProps<'SellerSetting'>) {
   /** The dialog shows the server's answer. If none came, a snackbar tells of the failure. */
   const tell = (answer: Answer) => (answer ? result.tell(answer) : void tellOutcome(answer))
 
-  function save(values: StoreForm) {
+  function save() {
     Keyboard.dismiss()
-    void update.execute(values, edits, tell)
+    void update.execute(edits, tell)
   }
 
   function leave() {
@@ -47,7 +47,7 @@ export function SellerSetting({navigation}: ScreenProps<'SellerSetting'>) {
       {form ? (
         <FormColumn isSaving={update.loading}>
           <StoreProfileForm form={form} onChange={change} />
-          <Button text="Simpan Perubahan" loading={update.loading} onPress={() => save(form)} />
+          <Button text="Simpan Perubahan" loading={update.loading} onPress={save} />
         </FormColumn>
       ) : (
         <MissingStore load={load} />
