@@ -113,7 +113,7 @@ export function isStored(draft: ProductDraft, product: SellerProductDetail) {
 /**
  * Takes over what has changed on the server since the form was opened, wherever the seller hasn't
  * changed it too. The draft's older values would put sold goods on sale again, or undo a new price.
- * A variation that was added on another device would be deleted, since a save replaces them all.
+ * Also adds the variations that are new on the server, since a save deletes those that it leaves out.
  */
 export function withNewestGoods(
   storedVariations: StoredVariation[],
@@ -128,7 +128,7 @@ export function withNewestGoods(
     variations.some(variation => variation.id === id) ||
     draft.variationNames.some(known => isSameText(known, name))
   const added = entries.filter(entry => !isKnown(entry))
-  // In the server's order, the variations of this form that it doesn't have yet come last.
+  // The server puts new variations last. `isStored` compares them in this order.
   const [saved, unsaved] = [variations.filter(({id}) => id), variations.filter(({id}) => !id)]
   return {...draft, variations: [...saved, ...added, ...unsaved]}
 }
