@@ -47,11 +47,14 @@ test('a member changes the quantity, writes the note and empties the cart', asyn
   await app.press(/Masukkan Nickname, User ID dan Server \(Wajib Isi\)/)
   await app.sees('Tambahkan Catatan (Minimal 5 karakter)')
   await expect(app.field('Catatan')).toBeFocused()
-  // The game ID is corrected within the note.
-  await app.fill('Catatan', 'BudiGG 9 Asia')
-  for (let steps = ' Asia'.length; steps > 0; steps--) await app.page.keyboard.press('ArrowLeft')
-  await app.page.keyboard.press('Backspace')
-  await app.page.keyboard.type('7001')
+  // The game ID is corrected within the note, and the server is added once the note is saved.
+  await app.fill('Catatan', 'BudiGG 9001')
+  for (const key of ['ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'Backspace', '7'])
+    await app.page.keyboard.press(key)
+  await app.press('Simpan Catatan')
+  await app.press(/^BudiGG 7001/)
+  await expect(app.field('Catatan')).toBeFocused()
+  await app.page.keyboard.type(' Asia')
   await app.press('Simpan Catatan')
   await app.sees(`${NOTE} (Wajib Isi)`, rupiah(2 * plain.price))
   await expect

@@ -17,6 +17,7 @@ import {onEnter} from './enterKey'
 import {FloatingLabel} from './FloatingLabel'
 import {CountryCodePrefix, PasswordViewer, SideIcon, type InputIcon} from './inputSides'
 import {inputStyles, type InputLook} from './inputStyles'
+import {useCaretAtEnd} from './useCaretAtEnd'
 import {useCleaning, type Clean} from './useCleaning'
 
 export type TextInputHandle = ComponentRef<typeof NativeInput>
@@ -135,6 +136,7 @@ export function TextInput({
       <NativeInput
         aria-label={label || props.placeholder}
         {...props}
+        ref={useCaretAtEnd(props.ref)}
         {...(isReadOnly && {editable: false, tabIndex: -1, 'aria-disabled': disabled})}
         testID={testID}
         autoCapitalize="none"

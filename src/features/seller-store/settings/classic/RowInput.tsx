@@ -2,6 +2,7 @@ import type {ComponentProps} from 'react'
 import {TextInput} from 'react-native'
 
 import {useIsLocked} from '@/ui/form/LockedFields'
+import {useCaretAtEnd} from '@/ui/input/useCaretAtEnd'
 
 import {rowStyles} from './rowStyles'
 
@@ -15,6 +16,7 @@ export function RowInput({title, style, ...props}: Props) {
       autoCorrect={false}
       editable={!useIsLocked()}
       {...props}
+      ref={useCaretAtEnd(props.ref)}
       style={[rowStyles.input, style]}
     />
   )
