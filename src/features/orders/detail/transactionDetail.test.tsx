@@ -230,6 +230,27 @@ test('a review that is refused after its sheet was closed is there when it opens
   expect(screen.getByLabelText('2 bintang')).toBeChecked()
 })
 
+test.each([
+  ['the corrected one is sent', () => press('Kirim')],
+  ['the member returns to the app', () => perform(() => phone.setAppState('active'))],
+])('a review without an answer is said to have arrived once %s', async (_, goOn) => {
+  await open(demoOrders.toReview)
+  await press('Review')
+  await fireEvent.changeText(screen.getByPlaceholderText('Masukkan review'), 'Lambat')
+  sandbox.fail({path: MP_REVIEW_ADD, cut: true, afterWork: true})
+  sandbox.fail({path: MEMBER_TRASACTION_DETAIL, cut: true})
+  await press('Kirim')
+  await screen.findByText(/belum dapat dipastikan/)
+  await answersDrawn(sandbox)
+  sandbox.clearFaults()
+
+  await fireEvent.changeText(screen.getByDisplayValue('Lambat'), 'Cepat')
+  await pauseBeforeNextPress()
+  await goOn()
+  await screen.findByText('Ulasanmu yang sebelumnya sudah terkirim.')
+  expect(bodiesTo(MP_REVIEW_ADD)).toHaveLength(1)
+})
+
 test.each([{body: {status: true}}, {cut: true}, {body: {status: false}}])(
   'a review that has arrived is over, also when its answer is %j',
   async answer => {

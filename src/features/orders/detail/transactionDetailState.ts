@@ -1,7 +1,7 @@
 import {agreed, failureMessage, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envelope'
 import {currentData} from '@/core/query/useFetched'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
-import {memberCell} from '@/core/state/cells'
+import {memberCell, readCell, resetCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {refreshCounters} from '@/shared/notifications/counters'
@@ -42,7 +42,10 @@ export const buyerOrder = (orderId: string) =>
   orderSource('buyer', orderId, async () => {
     const answer = await fetchTransactionDetail(orderId)
     const order = answer?.data?.[0]
-    if (order) noticePayment(order)
+    if (order) {
+      noticePayment(order)
+      noticeReviews(order)
+    }
     return answer
   })
 
@@ -50,6 +53,16 @@ function noticePayment(order: detailTransaction) {
   if (order.status_code === TransactionStatus.waiting) return
   void trackPayment(order)
   if (isListedAsWaiting(order.id_pesanan)) void refetchTransactions()
+}
+
+/** Tells the buyer if a review whose answer was lost has arrived: they may be correcting it. */
+function noticeReviews({data_detail}: detailTransaction) {
+  for (const item of data_detail) {
+    const aIsUnanswered = afIsReviewUnanswered(item.transaction_detail_id)
+    if (awaitsReview(item) || !readCell(aIsUnanswered)) continue
+    resetCell(aIsUnanswered)
+    showSnackbar('Ulasanmu yang sebelumnya sudah terkirim.', SNACKBAR_LONG_MS)
+  }
 }
 
 type Change = Pick<StatusChange, 'status' | 'statusreason'>
@@ -181,10 +194,15 @@ export const afReviewDraft = memberCellFamily<string, Review>('reviewDraft', {
   rating: 5,
 })
 
+/** By the item's id: whether the last try to send its review got no answer. */
+const afIsReviewUnanswered = memberCellFamily('isReviewUnanswered', false)
+
 const addReviewTask: ExclusiveTask<[Purchase, Review]> =
   cells =>
   async ({order, item}, review) => {
     if (!order.id_transaksi) return showSnackbar(failureMessage(undefined))
+    const aIsUnanswered = afIsReviewUnanswered(item.transaction_detail_id)
+    cells.reset(aIsUnanswered)
     const answer = await addReviewProduct(order.id_transaksi, item.product_id, review)
     if (cells.hasMemberLeft()) return
     const source = buyerOrder(order.id_pesanan)
@@ -199,6 +217,7 @@ const addReviewTask: ExclusiveTask<[Purchase, Review]> =
     const points = answer?.data?.point_value ?? 0
     if (points > 0) cells.set(aPointReward, points)
     const hasArrived = await concludeChange(answer, source, item, now => !awaitsReview(now))
+    cells.set(aIsUnanswered, !hasArrived)
     if (hasArrived) cells.reset(afReviewDraft(item.transaction_detail_id))
     return hasArrived
   }
