@@ -103,6 +103,16 @@ test('a send without a recipient posts nothing and keeps the text', async () => 
   expect(bodies(MP_CHAT_ADD)).toEqual([])
 })
 
+test("a notification for somebody who was signed in before opens nobody's chat", async () => {
+  const ids = {chat_id: '3', sender_id: JURAGAN, receiver_id: SARI, receiver_type: 'member'}
+  await perform(() => sandbox.push({opened: true, data: {type: 'chat', ...ids}}))
+  await screen.findByPlaceholderText('Tulis pesan...')
+  await send('Halo')
+
+  await screen.findByText('Penerima pesan tidak ditemukan.')
+  expect(bodies(MP_CHAT_ADD)).toEqual([])
+})
+
 test.each([
   ['an error', {status: 500}],
   ['a refusal', {body: {status: false}}],

@@ -5,12 +5,19 @@ import type {Presence} from '@/shared/store/usePresence'
 
 import type {Conversation} from '../api'
 
-/** The route lacks the buyer's `memberid` if they opened the chat as a guest. */
+/**
+ * Has no ids if it is another member's conversation: its notification may be tapped after somebody
+ * else has signed in. `ownId` is "" while nobody is signed in.
+ */
 export function conversationOf(params: RouteParams['ChatDetail'], ownId: string): Conversation {
-  const {memberid = '', receiverid = ''} = params
-  return params.type === 'member'
-    ? {type: 'member', memberid: memberid || ownId, receiverid}
-    : {type: 'store', memberid, receiverid}
+  const {receiverid = ''} = params
+  const type = params.type === 'member' ? 'member' : 'store'
+  // The route lacks the buyer's `memberid` if they opened the chat as a guest.
+  const memberid = params.memberid || (type === 'member' ? ownId : '')
+  const ownSide = type === 'member' ? memberid : receiverid
+  return ownId && ownSide !== ownId
+    ? {type, memberid: '', receiverid: ''}
+    : {type, memberid, receiverid}
 }
 
 export const hasBothParties = ({memberid, receiverid}: Conversation) =>
