@@ -2,6 +2,7 @@ import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {useOnReturn} from '@/core/hooks/useOnReturn'
 import {aDashboardData, aProfileData} from '@/core/member/cells'
 import {DoGetDashboard, DoGetListReview, DoGetProfile} from '@/core/member/tasks'
 import {readCell} from '@/core/state/cells'
@@ -39,6 +40,8 @@ export function DashboardPage({onReload, children}: Props) {
     reloadWallet()
     void reviews.execute()
   })
+  // A top-up may have been paid elsewhere in the meantime.
+  useOnReturn(reloadWallet)
 
   const pull = useBriefPull(() => {
     reloadWallet()

@@ -8,6 +8,9 @@ import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 import {settle} from '@/testing/settle'
 
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
+import {balanceAccount, setBalance} from '../../../../sandbox/balance/ledger.ts'
+
 const sandbox = setUpSandbox()
 const press = async (text: string) => fireEvent.press(await screen.findByText(text))
 const pull = () =>
@@ -97,12 +100,22 @@ test('a member without a PIN makes one on the way to the wallet', async () => {
   await routeOpens('Balance')
 })
 
+test('the balance follows a top-up that was paid elsewhere', async () => {
+  await openDashboard(true)
+  await press('Chat')
+  await routeOpens('Chat')
+  setBalance(sandbox.state.ledger, balanceAccount(demoAccounts.buyer.id), 1_300_000)
+  await pressBackKey()
+  await screen.findByText('Rp1.300.000')
+})
+
 test('a pull loads the wallet and the reviews once each, also after a chat', async () => {
   await openDashboard(false)
   await fireEvent.press(await screen.findByTestId('lastChatTI'))
   await routeOpens('ChatDetail', {type: 'member'})
   await pressBackKey()
   await routeOpens('MarketDashboard')
+  await settle(sandbox)
 
   const counts = () =>
     [MEMBER, MEMBER_UNREVIEW_TRANSACTION].map(path => sandbox.requestsTo(path).length)
