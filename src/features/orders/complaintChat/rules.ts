@@ -21,10 +21,15 @@ export const checkIsAdmin = (message: ComplaintMessage) => message.admin_name !=
 export const checkIsSender = (message: ComplaintMessage, memberCode: string | undefined) =>
   Boolean(memberCode) && message.sender_code === memberCode && !checkIsAdmin(message)
 
-/** The id of the newest message that the buyer has received but not read. */
-export const unreadMessageId = (messages: ComplaintMessage[], memberCode: string | undefined) =>
-  messages.find(message => message.is_read_member === '0' && !checkIsSender(message, memberCode))
-    ?.id
+/** The id of the newest message that the member has received but not read. */
+export const unreadMessageId = (
+  messages: ComplaintMessage[],
+  memberCode: string | undefined,
+  side: 'member' | 'store',
+) =>
+  messages.find(
+    message => message[`is_read_${side}`] === '0' && !checkIsSender(message, memberCode),
+  )?.id
 
 /** Whether this message opened the complaint: its text is then the complaint's reason. */
 export const statesReason = ({reason, resolusi}: ComplaintMessage) =>

@@ -7,13 +7,13 @@ import {useFetched} from '@/core/query/useFetched'
 import {writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {runTask} from '@/core/tasks/runTask'
-import {fetchCounter} from '@/shared/notifications/counters'
 
+import {readOneTask} from '../complaint/storeModerationState'
 import {useOnOrderPush} from '../useOnOrdersChanged'
 import type {ComplaintMessage} from './api'
 import {aOpenComplaintItemId} from './liveChat'
 import {isFiledByOther, unreadMessageId} from './rules'
-import {complaintReadTask, fetchComplaintChat, checkCaseClosed, type NamedCase} from './state'
+import {fetchComplaintChat, checkCaseClosed, type NamedCase} from './state'
 
 export type ComplaintChat = ReturnType<typeof useComplaintChat>
 
@@ -49,11 +49,11 @@ export function useComplaintChat({transactionId, name}: NamedCase, isOpenedAsSel
   // When somebody else closes the complaint, a push message about the order arrives.
   useOnOrderPush(reload)
 
-  // `complaintReadTask` marks the message as read by the buyer, so it must not run for a seller.
-  const unreadId = isOnScreen && !isSeller ? unreadMessageId(messages, memberCode) : undefined
+  const side = isSeller ? 'store' : 'member'
+  const unreadId = isOnScreen ? unreadMessageId(messages, memberCode, side) : undefined
   useEffect(() => {
-    if (unreadId) void runTask(complaintReadTask, unreadId).then(() => runTask(fetchCounter))
-  }, [unreadId])
+    if (unreadId) void runTask(readOneTask, unreadId, side)
+  }, [unreadId, side])
 
   return {
     ...chat,

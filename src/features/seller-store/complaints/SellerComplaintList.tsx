@@ -4,9 +4,10 @@ import {StyleSheet} from 'react-native'
 import {toDateFromNow} from '@/core/format/relativeTime'
 import {useDebounce} from '@/core/hooks/useDebounce'
 import {useNow} from '@/core/hooks/useNow'
+import {useOnSight} from '@/core/hooks/useOnSight'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {reloadReads} from '@/core/query/queryClient'
-import {refetchPages, useCatchUp} from '@/core/query/useCatchUp'
+import {refetchPages} from '@/core/query/useCatchUp'
 import {usePagedList} from '@/core/query/usePagedList'
 import type {ComplaintRecord} from '@/features/orders/complaint/api'
 import {DoReadOne, fetchListChat} from '@/features/orders/complaint/storeModerationState'
@@ -32,7 +33,7 @@ export function SellerComplaintList() {
   const afterRead = useDebounce()
   // A pressed row tells the chat the complaint's status, so the rows must be up to date.
   useOnOrderPush(() => void refetchPages(source))
-  useCatchUp(source)
+  useOnSight(() => refetchPages(source))
 
   useEffect(() => {
     if (!isCovered) return
