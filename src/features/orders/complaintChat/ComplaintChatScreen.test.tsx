@@ -12,6 +12,8 @@ import {
   RESOLUSI_READ,
 } from '@/core/api/endpoints'
 import {openRoute, pushRoute} from '@/core/navigation/openRoute'
+import {readCell} from '@/core/state/cells'
+import {aCounterNotification} from '@/shared/notifications/counters'
 import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
@@ -19,6 +21,7 @@ import {answersDrawn} from '@/testing/settle'
 
 import {say} from '../../../../sandbox/orders/complaints/cases.ts'
 import {demoComplaints, demoOrders} from '../../../../sandbox/orders/seed/demoOrders.ts'
+import {noteOrderChange} from '../state'
 
 const sandbox = setUpSandbox()
 const {open: caseA, closed: caseB, againstSeller} = demoComplaints
@@ -415,6 +418,21 @@ test('a reply that fails after its chat was left is there when the chat opens ag
   await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue('Halo'))
 })
 
+test('a half-written reply outlasts a visit, and can still be read after the store has ended the case', async () => {
+  await openCaseA()
+  await type('Saya sudah')
+  await pressBackKey()
+  await perform(() => pushRoute('ComplaintChat', paramsOf(caseA)))
+  await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue('Saya sudah'))
+
+  const filed = sandbox.state.orders.complaints.find(({code}) => code === caseA.code)
+  if (filed) filed.isOpen = false
+  await perform(() => noteOrderChange())
+  await screen.findByText('SELESAI')
+  expect(screen.getByText('Saya sudah')).toBeVisible()
+  expect(screen.queryByLabelText('Kirim')).toBeNull()
+})
+
 test('a reply that no chat can show is said to be sent', async () => {
   sandbox.fail({path: RESOLUSI_CHAT_LIST, status: 500})
   await renderApp({as: 'buyer'})
@@ -441,16 +459,19 @@ test('the buyer marks what she sees as read', async () => {
   await waitFor(() => expect(bodiesTo(RESOLUSI_READ)).toEqual([{id: lastIdOfA(), type: 'member'}]))
 })
 
-test('a seller who comes by a push neither closes nor marks for the buyer', async () => {
+test('a seller who comes by a push cannot close, and marks as read for the store', async () => {
   const filed = sandbox.state.orders.complaints.find(({code}) => code === againstSeller.code)
-  if (filed) say(sandbox.state, filed, {author: 'admin', text: 'Kami periksa'})
+  const id = filed && say(sandbox.state, filed, {author: 'admin', text: 'Kami periksa'}).id
   await renderApp({as: 'seller'})
   await perform(() => pushRoute('ComplaintChat', paramsOf(againstSeller)))
   await screen.findByText('Kami periksa')
   await pressIcon('Menu')
   await screen.findByText('Undang Admin')
   expect(screen.queryByText('Tutup Moderasi')).toBeNull()
-  expect(bodiesTo(RESOLUSI_READ)).toEqual([])
+  expect(bodiesTo(RESOLUSI_READ)).toEqual([{id, type: 'store'}])
+  await waitFor(() =>
+    expect(Number(readCell(aCounterNotification)?.counter_seller_moderation)).toBe(0),
+  )
 })
 
 test('a seller can invite an admin but not close', async () => {

@@ -14,12 +14,11 @@ import {
   postComplaintChatList,
   postComplaintClose,
   postComplaintInviteAdmin,
-  postComplaintRead,
   type ComplaintDetailRecord,
   type ComplaintMessage,
 } from './api'
 import {complaintChatKey, reloadComplaintChat} from './liveChat'
-import {afSentReply, dropArrivedReply} from './reply/replyState'
+import {afReply, dropArrivedReply} from './reply/replyState'
 import {newestFirst} from './rules'
 
 /** Identifies a complaint by its order item (`transactionId`) and its own code (`name`). */
@@ -50,7 +49,7 @@ const bareCode = (code: string) => code.replace(/^#/, '')
 export const beginCaseTask: Task<[transactionId: string, words: string]> =
   ({set}) =>
   (transactionId, words) => {
-    set(afSentReply(transactionId), words ? {content: words} : undefined)
+    set(afReply(transactionId), {content: words})
     // The cache may still hold an earlier complaint about the same item.
     void queryClient.resetQueries({queryKey: fetchComplaintChat(transactionId).key})
     void queryClient.resetQueries({queryKey: fetchComplaintDetail(transactionId).key})
@@ -80,9 +79,6 @@ export const fetchComplaintDetail = (
 })
 
 type OnAnswer = (answer: ApiResponse) => void
-
-export const complaintReadTask: Task<[messageId: string], Answer> = () => id =>
-  postComplaintRead({id, type: 'member'})
 
 const complaintInviteAdminTask: ExclusiveTask<[transactionId: string, OnAnswer]> =
   ({hasMemberLeft}) =>

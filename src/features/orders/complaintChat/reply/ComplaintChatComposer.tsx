@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import {useState} from 'react'
-import {Keyboard, StyleSheet} from 'react-native'
+import {Keyboard, ScrollView, StyleSheet} from 'react-native'
 
 import {failureMessage, type ApiResponse} from '@/core/api/envelope'
 import {showSnackbar} from '@/core/snackbar'
@@ -10,13 +10,15 @@ import {Composer} from '@/shared/chat/Composer'
 import {PressArea} from '@/ui/buttons/PressArea'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {Icon} from '@/ui/picture/Icon'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
 import {images} from '@/ui/theme/images'
-import {spacings} from '@/ui/theme/metrics'
+import {radius, spacings} from '@/ui/theme/metrics'
 
 import {newestValue, withoutParagraph} from '../rules'
 import type {ComplaintChat} from '../useComplaintChat'
 import {ProofPreview} from './ProofPreview'
-import {afSentReply, DoComplaintChat, type Reply} from './replyState'
+import {afReply, DoComplaintChat, type Reply} from './replyState'
 import {UploadProofModal} from './UploadProofModal'
 
 type Props = {
@@ -26,32 +28,20 @@ type Props = {
   isHidden: boolean
 }
 
-const NO_REPLY: Reply = {content: ''}
-
 /** The field for a reply, with one proof. Both are kept until the server has accepted them. */
 export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
   const {transactionId, messages} = chat
   const navigation = useNavigation()
-  const [typed, setTyped] = useState(NO_REPLY)
-  const [sent, setSent] = useCell(afSentReply(transactionId))
-  // The field keeps a sent reply until the server accepts it or the complaint is closed.
-  const {content, proof} = (isOpen && sent) || typed
+  const [{content, proof}, setReply] = useCell(afReply(transactionId))
   const [isChoosing, setChoosing] = useState(false)
   const [problem, setProblem] = useState<string>()
   const sending = DoComplaintChat(transactionId)
   const hasReply = content.trim() !== '' || proof !== undefined
   useUnloadWarning(isOpen && hasReply)
 
-  function change(part: Partial<Reply>) {
-    if (sent) setSent({...sent, ...part})
-    else setTyped(now => ({...now, ...part}))
-  }
+  const change = (part: Partial<Reply>) => setReply(now => ({...now, ...part}))
 
-  function send() {
-    setSent(sent ?? typed)
-    setTyped(NO_REPLY)
-    void sending.execute(transactionId, newestValue(messages, 'reason'), tellRefusal)
-  }
+  const send = () => sending.execute(transactionId, newestValue(messages, 'reason'), tellRefusal)
 
   function tellRefusal(refusal: ApiResponse) {
     const text = withoutParagraph(failureMessage(refusal))
@@ -94,6 +84,14 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
           </PressArea>
         </Composer>
       )}
+      {!isOpen && !isHidden && content.trim() !== '' && (
+        // The complaint was closed while the member was writing. They may want to copy the text.
+        <ScrollView style={styles.unsent} contentContainerStyle={styles.unsentText}>
+          <Text selectable type="fs16fw400White">
+            {content}
+          </Text>
+        </ScrollView>
+      )}
       {isChoosing && (
         <UploadProofModal
           // A new proof makes this a new reply, and not another try to send the last one.
@@ -115,6 +113,14 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
 }
 
 const styles = StyleSheet.create({
+  unsent: {
+    flexGrow: 0,
+    maxHeight: spacings.space120,
+    margin: spacings.space8,
+    borderRadius: radius.round20,
+    backgroundColor: colors.backgroundImage,
+  },
+  unsentText: {paddingHorizontal: spacings.space16, paddingVertical: spacings.space12},
   composer: {gap: 0, paddingLeft: spacings.space8, paddingRight: spacings.space4},
   attach: {
     width: spacings.space44,

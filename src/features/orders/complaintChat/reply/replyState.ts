@@ -39,8 +39,8 @@ export type Reply = {
 const unansweredOf = ({content, unanswered}: Reply) =>
   unanswered && isSameText(unanswered.content, content) ? unanswered : undefined
 
-/** The reply to each complaint, from the first try to send it until the server accepts it. */
-export const afSentReply = memberCellFamily<string, Reply | undefined>('complaintReply', undefined)
+/** The reply that is being written in each complaint's chat, until the server accepts it. */
+export const afReply = memberCellFamily<string, Reply>('complaintReply', {content: ''})
 
 /** Tells replies from posts and comments in `claimRecord`, since their ids can be equal. */
 const REPLY = 'complaintReply'
@@ -52,9 +52,8 @@ const complaintChatTask: ExclusiveTask<
 > =
   ({set, reset, snapshot, hasMemberLeft}) =>
   async (transactionId, reason, onRefusal) => {
-    const aReply = afSentReply(transactionId)
+    const aReply = afReply(transactionId)
     const reply = snapshot(aReply)
-    if (!reply) return
     const {content, proof, unanswered: last} = reply
     const unanswered = unansweredOf(reply)
     const attempt: Reply = {
@@ -124,9 +123,9 @@ function lookAlikesOf({content, proof, unanswered}: Reply, messages: ComplaintMe
 
 /** Empties the reply field if the newly loaded messages contain the reply whose answer was lost. */
 export function dropArrivedReply(transactionId: string, messages: ComplaintMessage[]) {
-  const aReply = afSentReply(transactionId)
+  const aReply = afReply(transactionId)
   const reply = readCell(aReply)
-  const unanswered = reply && unansweredOf(reply)
+  const unanswered = unansweredOf(reply)
   if (!unanswered || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
   const before = messages.map(({id}) => id)
   // All messages of the chat's first load count as older than the reply.
