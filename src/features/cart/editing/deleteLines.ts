@@ -1,4 +1,5 @@
 import type {Answer} from '@/core/api/envelope'
+import {changeScene} from '@/core/presses'
 import {readCell} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {refreshCounters} from '@/shared/notifications/counters'
@@ -28,7 +29,11 @@ function deleteInTurn(
     const isDeleted =
       receiveCart(turn.set, design, areAll ? 'deleteAll' : 'delete', answer) ||
       (await settleByReading(turn, design, answer, {isDone: () => !isInCart(ids)}))
-    if (isDeleted) refreshCounters(turn)
+    if (isDeleted) {
+      // The lines below move up, where the rest of a double tap would hit them.
+      changeScene()
+      refreshCounters(turn)
+    }
     return isDeleted
   })
 }

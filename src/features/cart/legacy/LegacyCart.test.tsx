@@ -20,6 +20,7 @@ import {demoGoods} from '../../../../sandbox/cart/seed.ts'
 import {addToCartTask} from '../state/addToCart'
 
 const sandbox = setUpSandbox()
+const AFTER_THE_DELAY = {timeout: 5000}
 
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text))
 const typeNote = (text: string) => fireEvent.changeText(screen.getByLabelText('Catatan'), text)
@@ -62,6 +63,37 @@ test('a note that is typed while "Beli" waits is saved before the checkout opens
   await press('Konfirmasi')
   await screen.findByText('Pilih Pembayaran')
   expect(sandbox.requestsTo(MP_CART_CHECKOUT)[1]?.body).toMatchObject({data: [{note: 'Akun baru'}]})
+})
+
+test('a note that could not be saved stays in its field, and "Beli" saves it first', async () => {
+  sandbox.fail({path: MP_CART_UPDATE, cut: true, times: 1})
+  await press('Ubah')
+  await typeNote('Akun baru')
+  await fireEvent(screen.getByLabelText('Catatan'), 'blur')
+  await waitFor(() => expect(screen.queryByLabelText('Catatan')).toBeNull())
+  await waitFor(
+    () => expect(screen.getByLabelText('Catatan')).toHaveDisplayValue('Akun baru'),
+    AFTER_THE_DELAY,
+  )
+
+  await press('Beli')
+  await press('Konfirmasi')
+  await routeOpens('Checkout')
+  expect(sandbox.requestsTo(MP_CART_CHECKOUT)).toMatchObject([
+    {body: {data: [{note: 'Akun baru'}]}},
+  ])
+})
+
+test("a note's lines stay apart in its field, and leaving it untouched saves nothing", async () => {
+  const [line] = sandbox.state.cart.of(demoAccounts.buyer.id).lines
+  if (line) line.note = 'Server 3\r\n7001'
+  await perform(goBack)
+  await perform(() => openRoute('Cart'))
+  await press('Ubah')
+  expect(screen.getByLabelText('Catatan')).toHaveDisplayValue('Server 3 7001')
+
+  await perform(goBack)
+  expect(sandbox.requestsTo(MP_CART_UPDATE)).toEqual([])
 })
 
 test('a price that has risen since the load is shown before it can be paid', async () => {

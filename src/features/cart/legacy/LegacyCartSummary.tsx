@@ -14,7 +14,7 @@ import {sCoupon} from '../promo/state'
 import {aSubTotal} from '../state/cells'
 import {LEGACY_CART} from '../state/designs'
 import {useCartCheckout} from '../useCartCheckout'
-import {commitNoteDraft} from './noteDraft'
+import {commitAllNotes} from './noteDraft'
 
 export function LegacyCartSummary() {
   const subTotal = useCellValue(aSubTotal)
@@ -23,11 +23,11 @@ export function LegacyCartSummary() {
   const canBuy = subTotal > 0
 
   function buy() {
-    if (commitNoteDraft()) void checkout.begin()
+    if (commitAllNotes()) void checkout.begin()
   }
 
   function confirm() {
-    if (commitNoteDraft()) checkout.confirm()
+    if (commitAllNotes()) checkout.confirm()
     else checkout.close()
   }
 

@@ -2,7 +2,7 @@ import {useRef} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {readCell} from '@/core/state/cells'
-import {useCell} from '@/core/state/useCell'
+import {useCell, useCellValue} from '@/core/state/useCell'
 import {needsNotes} from '@/shared/payment/rules'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {TextLink} from '@/ui/buttons/TextLink'
@@ -13,8 +13,9 @@ import {colors} from '@/ui/theme/colors'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {sUnsavedNotes} from '../editing/noteEdits'
 import type {CartProductRecord} from '../state/types'
-import {aNoteDraft, commitNoteDraft} from './noteDraft'
+import {aNoteDraft, commitNoteDraft, editableNote} from './noteDraft'
 
 /**
  * Closing the note's field moves everything below it. The delay lets a press on a button there
@@ -27,18 +28,24 @@ const CLOSE_DELAY_MS = 200
  */
 const REFOCUS_PAUSE_MS = 100
 
-/** The buyer's note to the seller about one cart line, edited in the list itself. */
+/**
+ * The buyer's note to the seller about one cart line, edited in the list itself. A note that could
+ * not be saved stays in its field.
+ */
 export function NotesSection({line}: {line: CartProductRecord}) {
   const [draft, setDraft] = useCell(aNoteDraft)
   const field = useRef<TextInputHandle>(null)
   const refocusedAt = useRef(0)
-  const isEditing = draft?.lineId === line.id
+  const unsaved = useCellValue(sUnsavedNotes).find(({lineId}) => lineId === line.id)
+  const isTyping = draft?.lineId === line.id
+  const typed = isTyping ? draft : unsaved
 
-  const type = (text: string) => setDraft({lineId: line.id, text})
-
-  function edit() {
-    if (commitNoteDraft()) type(line.notes)
+  /** Saves the note that was typed for another line first. */
+  function type(text: string) {
+    if (isTyping || commitNoteDraft()) setDraft({lineId: line.id, text})
   }
+
+  const edit = () => type(editableNote(line))
 
   function leave() {
     if (Date.now() - refocusedAt.current < REFOCUS_PAUSE_MS) return
@@ -49,7 +56,7 @@ export function NotesSection({line}: {line: CartProductRecord}) {
     }, CLOSE_DELAY_MS)
   }
 
-  if (!isEditing && line.notes) {
+  if (!typed && line.notes) {
     return (
       <View style={styles.row}>
         <Text type="fs14fw500White" style={styles.words}>
@@ -62,21 +69,21 @@ export function NotesSection({line}: {line: CartProductRecord}) {
 
   return (
     <View>
-      <Pressable disabled={isEditing} onPress={edit} style={styles.row}>
-        {!isEditing && <Icon name="iconEditNotes" size={spacings.space16} />}
+      <Pressable disabled={Boolean(typed)} onPress={edit} style={styles.row}>
+        {!typed && <Icon name="iconEditNotes" size={spacings.space16} />}
         <Text type="fs14fw600Primary" style={styles.words}>
           {line.productdetail_placeholder || 'Masukkan ID/No Server/Nama'}
           {needsNotes(line.product_category_name) && <Text type="fs14fw400Black50"> (wajib)</Text>}
         </Text>
       </Pressable>
-      {isEditing && (
+      {typed && (
         <TextInput
           ref={field}
-          autoFocus
+          autoFocus={isTyping}
           smallPadding
           aria-label="Catatan"
           returnKeyType="done"
-          value={draft.text}
+          value={typed.text}
           onChangeText={type}
           onLeave={leave}
           style={styles.field}

@@ -4,15 +4,21 @@ import {needsNotes} from '@/shared/payment/rules'
 
 import {setNote} from '../editing/cartEdits'
 import {cartWriter} from '../editing/cartWriter'
+import {forgetNote, saveNote, sUnsavedNotes} from '../editing/noteEdits'
 import {sShownCart} from '../editing/shownCart'
 import {LEGACY_CART} from '../state/designs'
 import {linesOf} from '../state/rules'
+import type {CartProductRecord} from '../state/types'
 
 const SHORTEST_NOTE = 5
 
 type NoteDraft = {lineId: string; text: string}
 
+/** The note that is being typed. */
 export const aNoteDraft = memberCell<NoteDraft | null>('noteDraft', null)
+
+/** The line's note for a field with a single line. */
+export const editableNote = (line: CartProductRecord) => line.notes.replace(/\s*\n\s*/g, ' ')
 
 function problemOf(text: string) {
   if (text === '') return 'Silakan lengkapi notes.'
@@ -34,16 +40,28 @@ export function commitNoteDraft() {
       return false
     }
     const note = draft.text === '-' ? '' : draft.text
-    if (note !== line.notes) setNote(LEGACY_CART, line.id, note)
+    if (note === editableNote(line)) {
+      forgetNote(readCell(sUnsavedNotes).find(({lineId}) => lineId === line.id))
+    } else {
+      saveNote(LEGACY_CART, line, note)
+    }
   }
   writeCell(aNoteDraft, null)
+  return true
+}
+
+/** Like `commitNoteDraft`, but also sends the notes again that could not be saved. */
+export function commitAllNotes() {
+  if (!commitNoteDraft()) return false
+  readCell(sUnsavedNotes).forEach(({lineId, text}) => setNote(LEGACY_CART, lineId, text))
   return true
 }
 
 /** Saves the typed note when the member leaves the cart. An invalid note is dropped. */
 export function leaveNoteDraft() {
   const draft = readCell(aNoteDraft)
-  const isUntouched = draft?.text === lineOf(draft)?.notes
+  const line = lineOf(draft)
+  const isUntouched = draft?.text === (line && editableNote(line))
   if (isUntouched || commitNoteDraft()) void cartWriter.flush()
   writeCell(aNoteDraft, null)
 }

@@ -9,25 +9,34 @@ import {
   MP_WISHLIST_ADD,
 } from '@/core/api/endpoints'
 import {openRoute} from '@/core/navigation/openRoute'
+import {readCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
+import {choosePayment} from '@/shared/payment/paymentState'
+import {findMethod} from '@/shared/payment/rules'
 import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {perform, renderApp} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../../../sandbox/cart/seed.ts'
+import {setQuantity} from '../editing/cartEdits'
 import {loadCart} from '../editing/useCartLoad'
 import {applyPromo} from '../promo/state'
+import {requestCheckoutTask} from '../state/beginCheckout'
+import {aQuote} from '../state/cells'
 import {REVAMPED_CART} from '../state/designs'
 
 const sandbox = setUpSandbox()
 const {plain, instant} = demoGoods
 const NOTE = 'BudiGG 7001'
+const PHONE_CREDIT_ID = '9'
 const REFUSAL = {status: false}
 const AFTER_THE_DELAY = {timeout: 5000}
 
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByText(name))
 const pressLabelled = (label: string) => fireEvent.press(screen.getByLabelText(label))
 const quantityField = () => screen.getByLabelText('Kuantitas')
+const savedLine = () => sandbox.state.cart.of(demoAccounts.buyer.id).lines[0]
 const bodiesTo = (path: string) => sandbox.requestsTo(path).map(request => request.body)
 
 async function openCart(lines = [{productId: plain.id, note: NOTE}]) {
@@ -66,6 +75,18 @@ test('a fee that comes as a text is added to the total, and explained', async ()
   for (const text of [...rows, 'Rp52.000']) expect(screen.getByText(text)).toBeOnTheScreen()
 })
 
+test("a chosen method's cashback is shown until the cart changes", async () => {
+  await openCart()
+  await perform(() => runTask(requestCheckoutTask, REVAMPED_CART))
+  const phoneCredit = findMethod(readCell(aQuote)?.methods ?? [], PHONE_CREDIT_ID)
+  await perform(() => choosePayment(phoneCredit ?? null))
+  await pressLabelled('Informasi Total Pembayaran')
+  await screen.findByText('Potensi Cashback')
+
+  await perform(() => setQuantity(REVAMPED_CART, savedLine()?.id ?? '', 2))
+  expect(screen.queryByText('Potensi Cashback')).toBeNull()
+})
+
 test('a refused checkout marks the missing note, until one of five characters is saved', async () => {
   await openCart([
     {productId: plain.id, note: ''},
@@ -90,7 +111,7 @@ test('a refused note waits in its sheet until it is cancelled or the saved one c
     expect(screen.getByLabelText('Catatan')).toHaveDisplayValue(note)
   }
   async function loadWithNote(note: string) {
-    Object.assign(sandbox.state.cart.of(demoAccounts.buyer.id).lines[0] ?? {}, {note})
+    Object.assign(savedLine() ?? {}, {note})
     await perform(() => loadCart(REVAMPED_CART))
   }
   sandbox.fail({path: MP_CART_UPDATE_DATA, body: REFUSAL})
@@ -166,6 +187,21 @@ describe('"Pindahkan ke Wishlist"', () => {
 
     await screen.findByText('Yah keranjang kamu kosong')
     expect(bodiesTo(MP_WISHLIST_ADD)).toEqual([{id: String(plain.id), qty: '1'}])
+  })
+
+  test('leaves the next product alone when a double tap ends on it', async () => {
+    await openCart([plain, instant].map(({id}) => ({productId: id, note: NOTE})))
+    const start = performance.now() + 1000
+    const tapFirst = async (timeStamp: number) => {
+      const [first] = await screen.findAllByText('Pindahkan ke Wishlist')
+      if (first) await fireEvent.press(first, {timeStamp})
+    }
+    await tapFirst(start)
+    await waitFor(() => expect(screen.queryByText(plain.name)).toBeNull())
+    await tapFirst(start + 200)
+
+    expect(screen.getByText('Pindahkan ke Wishlist')).toBeOnTheScreen()
+    expect(bodiesTo(MP_WISHLIST_ADD)).toHaveLength(1)
   })
 
   const OLD_LIST = [{variation_id: '1'}]

@@ -4,13 +4,11 @@ import {derived, memberCell, writeCell} from '@/core/state/cells'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {addToWishlistTask} from '@/features/product/wishlist/wishlistState'
 
-import {setNote} from '../editing/cartEdits'
 import {cartWriter} from '../editing/cartWriter'
 import {deleteLine} from '../editing/deleteLines'
 import {sShownCart} from '../editing/shownCart'
-import {aCartListNoItem, aCartListStoreClosed, aSentNotes, type SentNote} from '../state/cells'
+import {aCartListNoItem, aCartListStoreClosed} from '../state/cells'
 import {REVAMPED_CART} from '../state/designs'
-import {linesOf, unsavedNotes} from '../state/rules'
 import type {CartProductRecord} from '../state/types'
 import {cartEntries} from './rules'
 
@@ -25,28 +23,6 @@ export const sCartEntries = derived(get =>
 export const sIsSavingNote = derived(get =>
   get(cartWriter.sChanges).some(({edit}) => edit.note !== undefined),
 )
-
-/**
- * Notes that the member has typed, but that the server hasn't saved. The sheet for editing a note
- * shows them in place of the saved ones.
- */
-export const sUnsavedNotes = derived(get => unsavedNotes(get(aSentNotes), linesOf(get(sShownCart))))
-
-/**
- * Saves `text` as the line's note. `shownNote` is the note that the line had when the member began
- * to edit it.
- */
-export function saveNote({id: lineId, notes: shownNote}: CartProductRecord, text: string) {
-  writeCell(aSentNotes, notes => {
-    const earlier = notes.find(note => note.lineId === lineId)
-    const replaces = [...(earlier?.replaces ?? []), shownNote]
-    return [...notes.filter(note => note !== earlier), {lineId, text, replaces}]
-  })
-  setNote(REVAMPED_CART, lineId, text)
-}
-
-export const forgetNote = (forgotten?: SentNote) =>
-  writeCell(aSentNotes, notes => notes.filter(note => note !== forgotten))
 
 /**
  * `show` becomes true when the server refuses the checkout because of a missing note. Products

@@ -5,6 +5,7 @@ import {PaymentSeparator} from '@/shared/payment/summary/PaymentSeparator'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
+import {sHasCheckout} from '../../checkout/state'
 import {aCartLists, aSubTotal} from '../../state/cells'
 import {onlyOpenStores, tickedLines} from '../../state/rules'
 import {CartDiscountRow} from '../../summary/CartDiscountRow'
@@ -17,11 +18,13 @@ export function CartPriceBreakdown({total}: {total: number}) {
   const subtotal = useCellValue(aSubTotal)
   const fee = useCellValue(aFeatureFee)
   const method = useCellValue(aSelectedPayment)
+  // The cashback was offered for the cart of the last checkout.
+  const hasCheckout = useCellValue(sHasCheckout)
 
   return (
     <View size="normal" gap={spacings.space10} paddingHorizontal={spacings.space6}>
       <AmountRow title={`Sub Total Produk (${lines.length})`} currency="Rp" value={subtotal} />
-      <CashbackRow method={method} />
+      <CashbackRow method={hasCheckout ? method : null} />
       <CartDiscountRow />
       <FeatureFeeSummary fee={fee} {...servicesOf(lines)} />
       <PaymentSeparator />

@@ -7,10 +7,11 @@ import {spacings} from '@/ui/theme/metrics'
 
 import {NotesSheet} from '../../components/NotesSheet'
 import {deleteLine} from '../../editing/deleteLines'
+import {forgetNote, saveNote, sUnsavedNotes} from '../../editing/noteEdits'
 import {REVAMPED_CART} from '../../state/designs'
 import type {CartProductRecord} from '../../state/types'
 import {DeleteConfirmation} from '../DeleteConfirmation'
-import {forgetNote, saveNote, sIsSavingNote, sUnsavedNotes} from '../state'
+import {sIsSavingNote} from '../state'
 
 export type LineDialog = {kind: 'note' | 'description' | 'delete'; line: CartProductRecord}
 
@@ -22,7 +23,7 @@ export function LineDialogs({dialog: {kind, line}, onClose}: Props) {
 
   function save(note: string) {
     onClose()
-    saveNote(line, note)
+    saveNote(REVAMPED_CART, line, note)
   }
 
   function cancelNote() {
