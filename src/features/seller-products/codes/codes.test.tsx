@@ -287,3 +287,14 @@ test("the editor's codes are checked, added and removed on the phone", async () 
   expect(readCell(aListVoucherValue)).toEqual(['KODE-2'])
   expect(fields(STORE_VOUCHER_REMOVE_DUPLICATES)).toEqual([])
 })
+
+test("quick taps on the bin of an editor's code delete no other code", async () => {
+  await perform(() => openRoute('AddProductVariationVoucher'))
+  await perform(() => writeCell(aListVoucherValue, ['11111', '22222', '33333']))
+  const startMs = performance.now()
+  for (const ms of [0, 300, 600]) {
+    const [bin] = await screen.findAllByLabelText(/^Hapus/)
+    if (bin) await fireEvent.press(bin, {nativeEvent: {timestamp: startMs + ms}})
+  }
+  expect(readCell(aListVoucherValue)).toEqual(['22222', '33333'])
+})

@@ -44,8 +44,10 @@ export function LocalVoucherCodeList() {
   )
 }
 
+// The key gives each code a bin of its own. Otherwise, quick taps would also delete the codes that
+// move up, since a button's guard against double taps ignores the digits in its label.
 const renderCode = (code: string) => (
-  <CodeLine label="Tersedia" labelType="fs16fw700Green" code={code}>
+  <CodeLine key={code} label="Tersedia" labelType="fs16fw700Green" code={code}>
     <Pressable
       aria-label={`Hapus ${code}`}
       hitSlop={spacings.space12}
