@@ -25,6 +25,9 @@ export const EMPTY_DRAFT: ProductDraft = {
   loadedImages: [],
 }
 
+/** Descriptions are shown as HTML, in which "<ID>" would be a tag and disappear. */
+export const typedHtml = (text: string) => text.replace(/<(?=[a-z/!?])/gi, '&lt;')
+
 export const isPlaced = (placement: Partial<Placement>) => LEVELS.every(level => placement[level])
 
 /** The variations themselves need no check, because the variation form saves only valid ones. */

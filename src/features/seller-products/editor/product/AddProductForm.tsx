@@ -17,7 +17,7 @@ import {percentOfHeight, spacings} from '@/ui/theme/metrics'
 
 import {reloadMyProducts} from '../../list/myProductState'
 import {aProductDraft} from '../addProductState'
-import {EMPTY_DRAFT, isComplete, isPlaced} from '../draft'
+import {EMPTY_DRAFT, isComplete, isPlaced, typedHtml} from '../draft'
 import {EditorButton, EditorCard, EditorColumn} from '../parts/layout'
 import {LeaveQuestion} from '../parts/LeaveQuestion'
 import {DoSaveProduct} from '../saveProduct'
@@ -104,7 +104,7 @@ function ProductEditor({variationId, visit}: {variationId?: string; visit: strin
               value={draft.descriptionText}
               readOnly={isEdit && !draft.productId}
               inputStyle={styles.description}
-              onChangeText={text => change({description: text, descriptionText: text})}
+              onChangeText={text => change({description: typedHtml(text), descriptionText: text})}
             />
           </EditorCard>
           <PlacementRows
