@@ -21,6 +21,7 @@ export const EMPTY_DRAFT: ProductDraft = {
   placement: {},
   variations: [],
   variationNames: [],
+  storedNames: [],
   deletedImages: [],
   loadedImages: [],
 }
@@ -181,6 +182,7 @@ export const draftOf = (product: SellerProductDetail): ProductDraft => ({
   placement: {category: {id: product.category_id, name: product.category_name}},
   variations: product.data_variant.map(entryOf),
   variationNames: product.data_variant.map(one => entryOf(one).name),
+  storedNames: product.data_variant.map(one => entryOf(one).name),
   deletedImages: [],
   loadedImages: product.data_variant.flatMap(one =>
     one.product_image.map(({image_id}) => image_id),

@@ -52,6 +52,8 @@ export type ProductDraft = {
   variations: VariationEntry[]
   /** The names of all variations that this form has had, also of those that the seller deleted. */
   variationNames: string[]
+  /** The names of the variations that the server had when the form was opened. */
+  storedNames: string[]
   /** The ids of the saved pictures that the seller has removed. */
   deletedImages: string[]
   /** The ids of the pictures that the server had when the form was opened. All others are new. */

@@ -25,7 +25,8 @@ export function VariationNameField({form}: {form: VariationForm}) {
 
   // Once a variation has been added to the draft, its name can't be changed.
   const isFixed = form.item !== undefined
-  const problem = hasTyped && values.typedName === '' ? 'Kolom wajib diisi.' : undefined
+  const isMissing = hasTyped && values.typedName === ''
+  const problem = isMissing ? 'Kolom wajib diisi.' : form.nameProblem
 
   function switchMode() {
     change({checked: !values.checked, typedName: ''})
@@ -64,7 +65,7 @@ export function VariationNameField({form}: {form: VariationForm}) {
         <PressArea
           disabled={isFixed}
           onPress={() => setPicking(true)}
-          style={[styles.picker, underlined(), isFixed && styles.fixed]}
+          style={[styles.picker, underlined(problem), isFixed && styles.fixed]}
         >
           <Text wrap type={values.pickedName && !isFixed ? 'fs16fw400White' : 'fs16fw400DarkGrey'}>
             {values.pickedName?.name ?? 'Pilih nama produk'}

@@ -1,5 +1,7 @@
+import {isSameText} from '@/core/format/text'
+
 import {MIN_PRICE} from '../../amounts'
-import type {Choice, ImageSlot, VariationEntry} from '../types'
+import type {Choice, ImageSlot, ProductDraft, VariationEntry} from '../types'
 
 export const MAX_IMAGES = 3
 const FEW_CODES = 4
@@ -84,6 +86,18 @@ export function stockOf({values, item, codes, count, hasManagedCodes}: Variation
 
 const nameOf = ({checked, typedName, pickedName}: VariationValues) =>
   checked ? typedName : (pickedName?.name ?? '')
+
+/**
+ * A save sends no ids, and the server finds a stored variation by its name. So a new variation of the
+ * same name would get the old one's codes and pictures.
+ */
+export function nameProblemOf(values: VariationValues, {storedNames, variations}: ProductDraft) {
+  const isTaken = (name: string) => isSameText(name, nameOf(values))
+  if (!storedNames.some(isTaken)) return undefined
+  return variations.some(({name}) => isTaken(name))
+    ? 'Produk ini sudah punya variasi dengan nama ini.'
+    : 'Simpan produk dulu, lalu tambahkan variasi ini lagi.'
+}
 
 export const isPriceTooLow = (price: string) => price !== '' && Number(price) < MIN_PRICE
 

@@ -7,9 +7,17 @@ import {useCellValue} from '@/core/state/useCell'
 
 import {aListVoucherValue} from '../../codes/voucherCodeCells'
 import {useVoucherCount} from '../../codes/voucherCodeState'
-import {aProductDraft, aVariationDataAddProduct} from '../addProductState'
+import {aProductDraft} from '../addProductState'
 import {withVariation} from '../draft'
-import {canSave, cancelledEntry, savedEntry, stockOf, valuesOf, type VariationValues} from './rules'
+import {
+  canSave,
+  cancelledEntry,
+  nameProblemOf,
+  savedEntry,
+  stockOf,
+  valuesOf,
+  type VariationValues,
+} from './rules'
 
 export type VariationForm = ReturnType<typeof useVariationForm>
 
@@ -18,7 +26,8 @@ export type VariationForm = ReturnType<typeof useVariationForm>
  * the voucher codes, which the seller has already confirmed on another screen.
  */
 export function useVariationForm(askedPosition: number | undefined) {
-  const variations = useCellValue(aVariationDataAddProduct)
+  const draft = useCellValue(aProductDraft)
+  const {variations} = draft
   const [{item, position, number}] = useState(() => {
     const item = askedPosition === undefined ? undefined : variations[askedPosition]
     const position = item && askedPosition
@@ -37,6 +46,7 @@ export function useVariationForm(askedPosition: number | undefined) {
   useOnReturn(() => setManagedCodes(true))
 
   const facts = {values, item, codes, count: counted.count, hasManagedCodes}
+  const nameProblem = item ? undefined : nameProblemOf(values, draft)
 
   function save() {
     const change = {entry: savedEntry(facts), position, removedImages: values.removedImages}
@@ -56,7 +66,8 @@ export function useVariationForm(askedPosition: number | undefined) {
     change: (fields: Partial<VariationValues>) => setValues(now => ({...now, ...fields})),
     stock: stockOf(facts).shown,
     isCounting: counted.isFetching,
-    canSave: canSave(facts),
+    nameProblem,
+    canSave: canSave(facts) && !nameProblem,
     save,
     cancel,
   }
