@@ -3,12 +3,16 @@ import {sendOnce} from '@/core/api/sendOnce'
 import {memberCellFamily} from '@/core/state/families'
 import type {TaskStore} from '@/core/tasks/runTask'
 
-import {fetchDetailProduct, postUpdateProduct, type SellerProductDetail} from './addProductApi'
+import {postUpdateProduct, type SellerProductDetail} from './addProductApi'
 import {haveSameCodesAndImages, isStored, withNewestGoods, withoutImagesOf} from './draft'
 import {fetchMatchingProduct, fetchNamesakeIds} from './findProduct'
 import {NOT_POSTED, type CompleteDraft} from './types'
 
 const CHANGED = {status: true, message: 'Produk berhasil diubah'}
+const OUTDATED = {
+  status: false,
+  message: 'Produk ini sudah diubah atau dihapus di perangkat lain. Muat ulang daftar produkmu.',
+}
 
 /** Changes that were sent but got no answer, by product id. */
 const afUnansweredChange = memberCellFamily<string, CompleteDraft | null>(
@@ -28,9 +32,12 @@ export async function changeOnce(
   typed: CompleteDraft,
   isOpen: () => boolean,
 ): Promise<Answer> {
-  const draft = await withNewestValues(typed)
+  const newest = await fetchNewest(productId, typed)
   // Another member may have signed in meanwhile, and the change would be sent in their name.
   if (hasMemberLeft()) return undefined
+  // The form's stored variations were all deleted elsewhere. Sending them would sell them again.
+  if (outcomeOf(newest) === 'refused') return isOpen() ? OUTDATED : NOT_POSTED
+  const draft = newest?.data ? withNewestGoods(newest.data.data_variant, typed) : typed
 
   const aUnanswered = afUnansweredChange(productId)
   const unanswered = snapshot(aUnanswered)
@@ -58,20 +65,20 @@ export async function changeOnce(
   return answer
 }
 
-async function withNewestValues(draft: CompleteDraft) {
-  const known = draft.variations.find(({id}) => id)?.id
-  const answer = known ? await fetchDetailProduct(known, LOOK_LIMIT_MS) : undefined
-  return agreed(answer) && answer.data ? withNewestGoods(answer.data.data_variant, draft) : draft
-}
+/** Returns undefined after a failure, and when the seller has replaced all variations. */
+const fetchNewest = async (productId: string, draft: CompleteDraft) =>
+  draft.variations.some(({id}) => id)
+    ? fetchChangedProduct(productId, draft, LOOK_LIMIT_MS)
+    : undefined
 
 /**
  * The server finds a product only by a variation's id. If the change has replaced all variations,
  * their new ids are looked up by name.
  */
-async function fetchChangedProduct(productId: string, draft: CompleteDraft) {
+async function fetchChangedProduct(productId: string, draft: CompleteDraft, timeoutMs?: number) {
   const isMeant = ({id}: SellerProductDetail) => id === productId
   const known = draft.variations.flatMap(({id}) => id ?? [])
-  const answer = await fetchMatchingProduct(known, isMeant)
+  const answer = await fetchMatchingProduct(known, isMeant, timeoutMs)
   if (outcomeOf(answer) !== 'refused') return answer
 
   const namesakes = await fetchNamesakeIds(draft)

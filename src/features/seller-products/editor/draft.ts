@@ -115,36 +115,43 @@ export function isStored(draft: ProductDraft, product: SellerProductDetail) {
 }
 
 /**
- * Takes over what has changed on the server since the form was opened, wherever the seller hasn't
- * changed it too. The draft's older values would put sold goods on sale again, or undo a new price.
- * Also adds the variations that are new on the server, since a save deletes those that it leaves out.
+ * Returns the draft with the variations that the server has now, changed only where the seller has
+ * changed them. The draft's older values would put sold or deleted goods on sale again, or undo a new
+ * price. And a save would delete the variations that were added elsewhere.
  */
 export function withNewestGoods(
   storedVariations: StoredVariation[],
   draft: CompleteDraft,
 ): CompleteDraft {
   const entries = storedVariations.map(entryOf)
-  const variations = draft.variations.map(variation => {
-    const stored = entries.find(({id}) => id === variation.id)
-    return stored && variation.loaded ? withNewest(stored, variation, variation.loaded) : variation
+  const isOnServer = (variation: VariationEntry) => entries.some(({id}) => id === variation.id)
+  const saved = entries.flatMap(newest => {
+    const variation =
+      draft.variations.find(({id}) => id === newest.id) ??
+      // A variation that was deleted and added again elsewhere has a new id.
+      draft.variations.find(one => isSameText(one.name, newest.name) && !isOnServer(one))
+    if (variation?.loaded) return withNewest(newest, variation, variation.loaded)
+
+    const isKnown = draft.variationNames.some(name => isSameText(name, newest.name))
+    return isKnown ? [] : newest
   })
-  const isKnown = ({id, name}: VariationEntry) =>
-    variations.some(variation => variation.id === id) ||
-    draft.variationNames.some(known => isSameText(known, name))
-  const added = entries.filter(entry => !isKnown(entry))
   // The server puts new variations last. `isStored` compares them in this order.
-  const [saved, unsaved] = [variations.filter(({id}) => id), variations.filter(({id}) => !id)]
-  return {...draft, variations: [...saved, ...added, ...unsaved]}
+  return {...draft, variations: [...saved, ...draft.variations.filter(({id}) => !id)]}
 }
 
-function withNewest(newest: Goods, variation: VariationEntry, loaded: Goods): VariationEntry {
+function withNewest(
+  newest: VariationEntry,
+  variation: VariationEntry,
+  loaded: Goods,
+): VariationEntry {
   const choose = <Field extends keyof Goods>(field: Field) =>
     variation[field] === loaded[field] ? newest[field] : variation[field]
   // An Instant stock counts voucher codes. So if the seller has turned Instant on or off, even an
   // equal number is a new stock.
   const isSameKindOfStock = variation.instant === loaded.instant
   return {
-    ...variation,
+    // A variation that was added again has other pictures and codes.
+    ...(newest.id === variation.id ? variation : newest),
     instant: choose('instant'),
     tenMinutes: choose('tenMinutes'),
     price: choose('price'),

@@ -23,7 +23,12 @@ import {settle} from '@/testing/settle'
 import {rowOf, type Product} from '../../../../sandbox/catalogue/model.ts'
 import {codesInStock} from '../../../../sandbox/orders/codeStock.ts'
 import {sellersInstantId} from '../../../../sandbox/seller-products/demoCodes.ts'
-import {addVariation, parentOf} from '../../../../sandbox/seller-products/shelf.ts'
+import {
+  addVariation,
+  parentOf,
+  removeVariation,
+  variationsOf,
+} from '../../../../sandbox/seller-products/shelf.ts'
 import {standingOf} from '../../../../sandbox/seller-store/labels/standing.ts'
 
 const sandbox = setUpSandbox()
@@ -317,14 +322,16 @@ test('an update keeps untouched HTML and the pictures of a cancelled variation',
   expect(sandbox.requestsTo(STORE_MY_PRODUCT)).toHaveLength(listings + 1)
 }, 30_000)
 
+/** Another device adds a variation to the Instant product. */
+const add = (name: string) =>
+  addVariation(sandbox.state, storeOf(instantProduct()), parentOf(instantProduct()), {
+    ...instantProduct(),
+    isInstant: false,
+    name,
+    stock: 1,
+  })
+
 test('a save keeps what was sold, repriced or added meanwhile, unless the seller says otherwise', async () => {
-  const add = (name: string) =>
-    addVariation(sandbox.state, storeOf(instantProduct()), parentOf(instantProduct()), {
-      ...instantProduct(),
-      isInstant: false,
-      name,
-      stock: 1,
-    })
   const [first, second] = [add('Satu'), add('Dua')]
   await openEditor(sellersInstantId)
   await openVariation(2)
@@ -341,6 +348,44 @@ test('a save keeps what was sold, repriced or added meanwhile, unless the seller
     {stock: 5, price: 150_000},
   ])
   expect(sandbox.state.catalogue.products.has(third.id)).toBe(true)
+}, 30_000)
+
+test('a save brings back nothing that was deleted or repriced on another device', async () => {
+  const {state} = sandbox
+  const instant = instantProduct()
+  const [old, kept] = [add('Satu'), add('Dua')]
+  await openEditor(instant.id)
+  const again = add('Satu')
+  removeVariation(state, instant)
+  removeVariation(state, old)
+  for (const product of [kept, again]) product.price = 150_000
+  await press('Simpan')
+  await screen.findByText('Produk berhasil diubah')
+  expect(variationsOf(state, parentOf(instant))).toEqual([kept, again])
+  expect([kept, again]).toMatchObject([{price: 150_000}, {price: 150_000}])
+}, 30_000)
+
+test('a product whose only variation was replaced on another device is not overwritten', async () => {
+  await openEditor(sellersInstantId)
+  add('Satu')
+  removeVariation(sandbox.state, instantProduct())
+  await press('Simpan')
+  await screen.findByText(/Muat ulang daftar produkmu/)
+  expect(bodiesTo(MP_PRODUCT_UPDATE)).toHaveLength(0)
+}, 30_000)
+
+test('a stored variation can only be added again after its deletion was saved', async () => {
+  add('Satu')
+  await openEditor(sellersInstantId)
+  await pressVariasi()
+  await enterVariation('Satu')
+  await screen.findByText('Produk ini sudah punya variasi dengan nama ini.')
+  await cancelVariation()
+  await press('Hapus Variasi')
+  await press('Ya, Hapus')
+  await enterVariation('Satu')
+  await screen.findByText('Simpan produk dulu, lalu tambahkan variasi ini lagi.')
+  expect(screen.getByRole('button', {name: 'Simpan Variasi'})).toBeDisabled()
 }, 30_000)
 
 const UNANSWERED = {path: MP_PRODUCT_UPDATE, cut: true, times: 1}

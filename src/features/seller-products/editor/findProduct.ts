@@ -31,9 +31,10 @@ export async function fetchNamesakeIds({variations}: CompleteDraft) {
 export async function fetchMatchingProduct(
   variationIds: string[],
   isMeant: (product: SellerProductDetail) => boolean,
+  timeoutMs?: number,
 ): Promise<Answer<SellerProductDetail>> {
   for (const id of variationIds) {
-    const answer = await fetchDetailProduct(id)
+    const answer = await fetchDetailProduct(id, timeoutMs)
     if (!isVerdict(answer)) return undefined
     if (answer.data && isMeant(answer.data)) return answer
   }
