@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/native'
 import {useLayoutEffect, useState} from 'react'
 import {ScrollView} from 'react-native'
 
@@ -6,7 +7,7 @@ import {goBack} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
 import {useLeaveGuard} from '@/core/navigation/useLeaveGuard'
 import {showSnackbar} from '@/core/snackbar'
-import {readCell, resetCell} from '@/core/state/cells'
+import {resetCell} from '@/core/state/cells'
 import {useCell, useCellValue} from '@/core/state/useCell'
 import {Screen} from '@/ui/layout/Screen'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
@@ -34,15 +35,11 @@ export function ReportReason({route, navigation}: Props) {
   const report = DoAddReportTimeline(feedId)
   const [chosen, setChosen] = useState<ReportReasonItem>()
   const [typed, setTyped] = useCell(afReportWords(feedId))
-  const [hasCancelled, setCancelled] = useState(false)
 
   const otherReason = picked ? freeTextReason(picked, chosen) : undefined
   const isWriting = otherReason !== undefined && !outcome
   const words = isWriting ? typed.trim() : ''
-  // Reads the cell: `discard` empties it and leaves at once, before `typed` has changed.
-  const guard = useLeaveGuard(
-    () => isWriting && !report.loading && readCell(afReportWords(feedId)).trim() !== '',
-  )
+  const guard = useLeaveGuard(() => words !== '' && !report.loading)
   const leaveFlow = () => closeBothSteps(navigation)
 
   useLayoutEffect(() => {
@@ -50,15 +47,9 @@ export function ReportReason({route, navigation}: Props) {
     navigation.setOptions({headerLeft: () => <HeaderBackButton onPress={onBack} />})
   }, [navigation, outcome])
 
-  function cancel() {
-    setCancelled(true)
-    leaveFlow()
-  }
-
   function discard() {
     setTyped('')
-    if (hasCancelled) leaveFlow()
-    else guard.goOn()
+    guard.goOn()
   }
 
   async function send({id_content_report_detail: idReportDetail}: ReportReasonItem) {
@@ -108,7 +99,7 @@ export function ReportReason({route, navigation}: Props) {
       </ScrollView>
       <BottomButtons
         loading={report.loading}
-        onCancel={cancel}
+        onCancel={leaveFlow}
         onSend={sendable && (() => void send(sendable))}
       />
       <ModalConfirmation
@@ -133,5 +124,9 @@ function closeBothSteps(navigation: Props['navigation']) {
   const steps = routes[index - 1]?.name === 'ReportList' ? 2 : 1
   if (index >= steps) navigation.pop(steps)
   // Outside the hub, the report has a stack of its own, which closes as a whole.
-  else navigation.getParent()?.goBack()
+  else {
+    const holder = navigation.getParent()
+    // Without `target`, `guard.goOn()` would repeat this move in the report's own stack.
+    holder?.dispatch({...StackActions.pop(), target: holder.getState().key})
+  }
 }
