@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
 
-import {PressArea} from '@/ui/buttons/PressArea'
+import {Pressable} from '@/ui/buttons/Pressable'
 import {Spinner} from '@/ui/feedback/Spinner'
 import {Icon} from '@/ui/picture/Icon'
 import {Image} from '@/ui/picture/Image'
@@ -27,7 +27,7 @@ export function ReactionButton({post, loading, showsLabel, onPress, onLongPress}
   // The button takes presses even while it waits. Otherwise a second tap would reach the card and
   // open the post.
   return (
-    <PressArea
+    <Pressable
       testID="reactionButtonTI"
       aria-label={label}
       aria-selected={hasReacted}
@@ -49,7 +49,7 @@ export function ReactionButton({post, loading, showsLabel, onPress, onLongPress}
           {showsLabel && <BarLabel text={label} />}
         </>
       )}
-    </PressArea>
+    </Pressable>
   )
 }
 

@@ -13,6 +13,7 @@ import {readCell, writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 import {runTask} from '@/core/tasks/runTask'
 import {phone} from '@/testing/doubles/phone'
+import {pauseBeforeNextPress} from '@/testing/pauseBeforeNextPress'
 import {answersDrawn} from '@/testing/settle'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
@@ -82,9 +83,21 @@ test('a slow reaction takes no second tap, and a failed one leaves the button us
   await answersDrawn(sandbox)
   expect(held(quiet)?.reaction_count).toBe(0)
 
+  await pauseBeforeNextPress()
   await press('Suka')
   await screen.findByLabelText('1 reaksi')
   expect(sandbox.requestsTo(ADD_REACTION)).toHaveLength(2)
+})
+
+test('a double tap leaves a like, even if the server answers between the taps', async () => {
+  await draw(quiet)
+  const firstTapMs = performance.now()
+  for (const timestamp of [firstTapMs, firstTapMs + 300]) {
+    await fireEvent.press(screen.getByLabelText('Suka'), {nativeEvent: {timestamp}})
+    await screen.findByLabelText('1 reaksi')
+    await answersDrawn(sandbox)
+  }
+  expect(held(quiet)?.reaction_count).toBe(1)
 })
 
 test.each([
