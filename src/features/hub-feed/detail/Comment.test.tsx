@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {fireEvent, screen} from '@testing-library/react-native'
 
 import {
   RAZUR_COMMENT,
@@ -8,7 +8,6 @@ import {
 } from '@/core/api/endpoints'
 import {refuseSession} from '@/core/member/session'
 import {goBack, pushRoute} from '@/core/navigation/openRoute'
-import {delay} from '@/core/timing'
 import {perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 import {settle} from '@/testing/settle'
@@ -68,6 +67,45 @@ test('a draft stays with its post, and neither "Balas" nor "Batalkan" touches it
   expect(field()).toHaveTextContent('pertama')
 })
 
+test('"Balas" answers the comment that was chosen last, until something is typed', async () => {
+  await openPost(demoPosts.buyersDiscussed)
+  const [first, second] = screen.getAllByText('Balas')
+  if (!first || !second) throw new Error('Two comments of others are needed')
+  await fireEvent.press(first)
+  expect(field()).toHaveTextContent(/^@sari/)
+  await fireEvent.press(second)
+  expect(field()).toHaveTextContent(/^@yoga/)
+
+  await type('@yoga.halim hai')
+  await fireEvent.press(first)
+  expect(field()).toHaveTextContent('@yoga.halim hai')
+})
+
+test('a comment and an edit that arrived without an answer show once given up', async () => {
+  await openPost(demoPosts.withoutResponse)
+  const loseNextAnswer = (path: string) => {
+    sandbox.fail({path, cut: true, afterWork: true, times: 1})
+    return sandbox.fail({path: RAZUR_COMMENT, cut: true})
+  }
+  const outage = loseNextAnswer(TIMELINE_COMMENT_ADD)
+  await type('halo')
+  await submit()
+  await longPress(FAILED)
+  outage.release()
+  await press('Batal Kirim')
+  await screen.findByText('Menampilkan 1 dari 1 komentar')
+
+  await longPress('halo')
+  await press('Ubah Komentar')
+  const secondOutage = loseNextAnswer(TIMELINE_COMMENT_UPDATE)
+  await type('baru')
+  await submit()
+  await screen.findByText('Mengubah Komentar')
+  secondOutage.release()
+  await press('Cancel')
+  await screen.findByText('baru')
+})
+
 test('comments that failed to load are not none', async () => {
   sandbox.fail({path: RAZUR_COMMENT, status: 500, times: 1})
   await openPost(demoPosts.withoutResponse)
@@ -110,9 +148,8 @@ test('an edit starts from the comment, and comes back when it is refused', async
 test('neither the button nor Enter sends a text that would lose an emoji', async () => {
   await openPost(demoPosts.withoutResponse)
   await type('halo')
-  await waitFor(() => expect(screen.getByLabelText('Kirim')).toBeEnabled())
+  expect(screen.getByLabelText('Kirim')).toBeEnabled()
   await type('halo 😀')
-  await delay(400)
   expect(screen.getByLabelText('Kirim')).toBeDisabled()
   await submit()
   expect(field()).toHaveTextContent('halo 😀')

@@ -63,7 +63,7 @@ export function CommentInput({feedId, onSent}: {feedId: string; onSent: () => vo
         <PressArea
           {...keepFocus}
           aria-label={draft.isEditing ? 'Simpan' : 'Kirim'}
-          disabled={!draft.isSendable || draft.isTyping}
+          disabled={!draft.isSendable}
           onPress={draft.submitComment}
           style={[styles.send, draft.isSendable && styles.live]}
         >

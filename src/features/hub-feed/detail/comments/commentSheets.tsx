@@ -1,6 +1,7 @@
 import {useState} from 'react'
 
 import {writeCell} from '@/core/state/cells'
+import {runTask} from '@/core/tasks/runTask'
 import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 import {images} from '@/ui/theme/images'
 
@@ -8,6 +9,7 @@ import {OptionsSheet} from '../../actions/OptionsSheet'
 import {SENDING_TEXTS} from '../rules'
 import {DoDeleteTimelineComment} from '../state/commentChanges'
 import {beginEdit} from '../state/commentDraft'
+import {catchUpCommentsTask} from '../state/commentList'
 import {DoResendComment, dropUnsentComment} from '../state/commentSending'
 import type {TimelineComment} from '../state/types'
 
@@ -69,6 +71,12 @@ export function FailedCommentDialog({comment, feedId, onClose}: Props) {
     void resend.execute(feedId, comment.id)
   }
 
+  function drop() {
+    dropUnsentComment(writeCell, feedId, comment.id)
+    // If only the answer was lost, others can read the comment, so its author must see it too.
+    void runTask(catchUpCommentsTask, feedId)
+  }
+
   return (
     <ModalConfirmation
       visible
@@ -76,7 +84,7 @@ export function FailedCommentDialog({comment, feedId, onClose}: Props) {
       negativeText="Kirim Ulang"
       negativePress={sendAgain}
       positiveText="Batal Kirim"
-      positivePress={() => dropUnsentComment(writeCell, feedId, comment.id)}
+      positivePress={drop}
       onRequestClose={onClose}
     />
   )

@@ -1,18 +1,21 @@
-import {useEffect, useState} from 'react'
 import {Keyboard} from 'react-native'
 
-import {useDebounce} from '@/core/hooks/useDebounce'
 import {readCell, writeCell} from '@/core/state/cells'
 import {useCell, useCellValue} from '@/core/state/useCell'
+import {runTask} from '@/core/tasks/runTask'
 import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 
 import {wordsOf} from '../../mentions/markup'
 import {isSendable} from '../rules'
-import {DoUpdateTimelineComment} from '../state/commentChanges'
-import {afCommentDraft, endEdit, fieldText, withFieldText} from '../state/commentDraft'
+import {DoUpdateTimelineComment, reloadCommentTask} from '../state/commentChanges'
+import {
+  afCommentDraft,
+  clearCommentDraft,
+  endEdit,
+  fieldText,
+  withFieldText,
+} from '../state/commentDraft'
 import {afUnsentComments, DoPostTimelineComment} from '../state/commentSending'
-
-const TYPING_PAUSE_MS = 250
 
 /**
  * The text in a post's comment field, for a new comment or an edit, and the function that sends it.
@@ -27,10 +30,6 @@ export function useCommentDraft(postId: string, onSent: () => void) {
   const hasUnsent = useCellValue(afUnsentComments(postId)).length > 0
   useUnloadWarning(draft.text.trim() !== '' || draft.edit !== null || update.loading || hasUnsent)
 
-  const [textAtPause, setTextAtPause] = useState('')
-  const pause = useDebounce()
-  useEffect(() => pause.schedule(() => setTextAtPause(text), TYPING_PAUSE_MS), [pause, text])
-
   function submitComment() {
     // The keyboard can submit before the last letter is drawn, so `draft` may be outdated.
     const typed = readCell(afCommentDraft(postId))
@@ -42,9 +41,15 @@ export function useCommentDraft(postId: string, onSent: () => void) {
       endEdit(writeCell, postId)
       return void update.execute(postId, typed.edit.commentId, words)
     }
-    setText('')
+    clearCommentDraft(postId)
     onSent()
     void posting.execute(postId, words)
+  }
+
+  function cancelEdit() {
+    endEdit(writeCell, postId)
+    // An earlier try to save the edit may have succeeded although its answer was lost.
+    if (draft.edit) void runTask(reloadCommentTask, postId, draft.edit.commentId)
   }
 
   return {
@@ -53,8 +58,7 @@ export function useCommentDraft(postId: string, onSent: () => void) {
     isEditing: draft.edit !== null,
     isSaving: update.loading,
     isSendable: isFree && isSendable(text),
-    isTyping: text !== textAtPause,
     submitComment,
-    cancelEdit: () => endEdit(writeCell, postId),
+    cancelEdit,
   }
 }

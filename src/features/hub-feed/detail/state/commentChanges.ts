@@ -4,6 +4,7 @@ import {isSameText} from '@/core/format/text'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {readCell, type Setter} from '@/core/state/cells'
 import {decAbs, updateObj} from '@/core/state/updaters'
+import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
 import type {HubWords} from '../../mentions/markup'
@@ -52,6 +53,17 @@ export const updateTimelineCommentTask: ExclusiveTask<
   showSnackbar(answer.message || 'Komentar berhasil diubah', SNACKBAR_LONG_MS)
   return true
 }
+
+/** Updates a comment in the list from the server, unless the member changes it meanwhile. */
+export const reloadCommentTask: Task<[postId: string, commentId: string]> =
+  ({set}) =>
+  async (postId, commentId) => {
+    const findListed = () =>
+      readCell(afTimelineCommentList(postId)).find(({id}) => id === commentId)
+    const listed = findListed()
+    const stored = await watchPlaceOf(postId, commentId)()
+    if (stored && findListed() === listed) changeComment(set, postId, commentId, stored)
+  }
 
 export const deleteTimelineCommentTask: ExclusiveTask<[postId: string, commentId: string]> =
   cells => async (postId, commentId) => {

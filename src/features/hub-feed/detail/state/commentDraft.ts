@@ -9,11 +9,14 @@ import type {TimelineComment} from './types'
 type CommentDraft = {
   /** A new comment. It is kept while an old one is edited. */
   text: string
+  /** The mention that "Balas" has put into the field. */
+  reply: string
   edit: {commentId: string; text: string} | null
 }
 
 export const afCommentDraft = memberCellFamily<string, CommentDraft>('commentDraft', {
   text: '',
+  reply: '',
   edit: null,
 })
 
@@ -24,14 +27,17 @@ export const withFieldText = (draft: CommentDraft, text: string): CommentDraft =
 
 export const clearCommentDraft = (postId: string) => resetCell(afCommentDraft(postId))
 
-/** Mentions the comment's author in the field, unless something is typed there already. */
+/** Mentions the comment's author in the field, unless the member has typed something there. */
 export function beginReply(
   postId: string,
   {member_id: id, member_username: name}: TimelineComment,
 ) {
   if (id && name) {
+    const reply = mentionMarkup({id, name})
     writeCell(afCommentDraft(postId), draft =>
-      fieldText(draft) ? draft : withFieldText(draft, `${mentionMarkup({id, name})} `),
+      ['', draft.reply].includes(fieldText(draft).trim())
+        ? {...withFieldText(draft, `${reply} `), reply}
+        : draft,
     )
   }
   writeCell(afCommentTimelineFocus(postId), true)
