@@ -69,8 +69,7 @@ complaintRoutes.post('/resolusi/add', c => {
   return ok(c, [{...record, image}])
 })
 
-// The app sends the `type` "member" for sellers too, so the token decides which side has read the
-// chat.
+// The token decides which side has read the chat, whatever `type` says.
 complaintRoutes.post('/resolusi/read', c => {
   const form = readMultipart(c, ['id', 'type'])
   oneOf(form, 'type', SIDES)
