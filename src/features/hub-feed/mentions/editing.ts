@@ -7,6 +7,8 @@ export type Edited = {markup: string; caret: number}
 const KEYWORD = new RegExp(`(?:^|\\s)${TRIGGER}([^${TRIGGER}\\s]* ?[^${TRIGGER}\\s]*)$`)
 /** Longer than any username. The limit keeps the search with `KEYWORD` fast. */
 const LONGEST_KEYWORD = 64
+/** Usernames can contain dots, but a dot at the end of a word belongs to the sentence. */
+const REST_OF_WORD = /^\w*(?:\.\w+)*/
 
 const mentionsOf = ({parts}: MentionState) => parts.filter(part => part.kind === 'mention')
 
@@ -35,16 +37,32 @@ export function keywordAt(state: MentionState, {start, end: caret}: Range) {
   return KEYWORD.exec(tail)?.[1]
 }
 
-/** Replaces the "@" and the keyword before the caret with a mention of the member. */
+/** Replaces the "@" and the keyword at the caret with a mention of the member. */
 export function insertMention(state: MentionState, caret: number, member: MentionedMember): Edited {
   const keyword = keywordAt(state, {start: caret, end: caret})
   const start = keyword === undefined ? caret : caret - keyword.length - TRIGGER.length
-  const space = (state.plainText[caret] ?? '\n') === '\n' ? ' ' : ''
+  const end = keyword === undefined ? caret : endOfName(state, caret, keyword, member)
+  const space = (state.plainText[end] ?? '\n') === '\n' ? ' ' : ''
 
   return {
-    markup: replace(state, {start, end: caret}, mentionMarkup(member) + space),
+    markup: replace(state, {start, end}, mentionMarkup(member) + space),
     caret: start + (TRIGGER + member.name + space).length,
   }
+}
+
+/**
+ * The end of the typed name, which can lie behind the caret: when "@sri" is corrected to "@sari",
+ * the caret stands before "ri".
+ */
+function endOfName(
+  {plainText}: MentionState,
+  caret: number,
+  keyword: string,
+  {name}: MentionedMember,
+) {
+  const [rest = ''] = REST_OF_WORD.exec(plainText.slice(caret)) ?? []
+  const isOfName = name.toLowerCase().includes((keyword + rest).toLowerCase())
+  return isOfName ? caret + rest.length : caret
 }
 
 /** The mention that contains the caret or ends at it. */

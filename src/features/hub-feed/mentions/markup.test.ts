@@ -63,6 +63,10 @@ test.each([
   ['Hai @di|', `Hai ${DINA} |`],
   ['@d|\nlagi', `${DINA} |\nlagi`],
   [`@di| dan ${BUDI}`, `${DINA}| dan ${BUDI}`],
+  ['@Di|na, apa kabar', `${DINA}|, apa kabar`],
+  ['@di|na. Hai', `${DINA}|. Hai`],
+  ['@di|na', `${DINA} |`],
+  ['@di|rumah', `${DINA}|rumah`],
 ])('choosing a member in %p gives %p', (marked, expected) => {
   const {state, caret} = withCaret(marked)
   const after = withCaret(expected)
