@@ -19,28 +19,20 @@ import {useDraft, useComposer} from './useDraft'
 
 const PLACEHOLDER = 'Apa yang sedang kamu pikirkan...'
 
-type Props = {
-  /**
-   * Called when the list of members to mention appears. Gets the list's top edge, so that the
-   * parent can scroll to it.
-   */
-  onSuggest: (top: number) => void
-}
-
-export const PostDescriptionInput = ({onSuggest}: Props) => (
+export const PostDescriptionInput = () => (
   <View gap={spacings.space10}>
     <View row alignItems="center" gap={spacings.space4}>
       <Icon name="iconInfoBlue" size={spacings.space16} />
       <Text type="fs14fw700PrimaryBlue"> Jangan lupa isi teksnya dulu ya</Text>
     </View>
     <View style={styles.box}>
-      <PostTextField onSuggest={onSuggest} />
+      <PostTextField />
       <LetterCounter />
     </View>
   </View>
 )
 
-function PostTextField({onSuggest}: Props) {
+function PostTextField() {
   const {postId, isForMedia} = useComposer()
   const value = useDraft(({text}) => text)
   const limit = useDraft(draft => lengthOf(draft).limit)
@@ -68,10 +60,7 @@ function PostTextField({onSuggest}: Props) {
         {...textInputProps}
       />
       {triggers.mention.keyword ? (
-        <View
-          style={styles.suggestions}
-          onLayout={({nativeEvent: {layout}}) => layout.height > 0 && onSuggest(layout.y)}
-        >
+        <View style={styles.suggestions}>
           <MentionSuggestions {...triggers.mention} />
         </View>
       ) : null}

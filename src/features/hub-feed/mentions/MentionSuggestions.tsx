@@ -9,11 +9,11 @@ import {fetchSearchProfile} from '@/shared/hub/search/memberSearchState'
 import {ProfileSearchItem} from '@/shared/hub/search/ProfileSearchItem'
 import {keepFocus} from '@/ui/browserManners'
 import {Spinner} from '@/ui/feedback/Spinner'
+import {Revealed} from '@/ui/form/RevealingScroll'
 import {NextPageFailure} from '@/ui/list/ListView'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, spacings} from '@/ui/theme/metrics'
-import {View} from '@/ui/View'
 
 import type {MentionedMember} from './markup'
 
@@ -62,7 +62,7 @@ function FoundMembers({
   })
 
   return (
-    <View testID="mentionSuggestionsTI" {...keepFocus}>
+    <Revealed testID="mentionSuggestionsTI" {...keepFocus}>
       <ScrollView
         nestedScrollEnabled
         keyboardShouldPersistTaps="always"
@@ -86,7 +86,7 @@ function FoundMembers({
           </Text>
         )}
       </ScrollView>
-    </View>
+    </Revealed>
   )
 }
 
