@@ -34,6 +34,7 @@ test.each<[string, Case, posts: boolean, asks: boolean]>([
   ['that link in photo mode', {...video, ...photos}, true, true],
   ['an accepted link', {media: [link], ...video}, true, true],
   ['an untouched edit', {was: [photo('1')], media: [photo('1')], ...photos}, false, false],
+  ['an unanswered edit that was undone', {was: [], unanswered: {media: ''}}, true, false],
   ['an edit without a photo', {was: [photo('1')], ...photos}, true, true],
   [
     'an edit whose link was previewed again',

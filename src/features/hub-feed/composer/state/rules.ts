@@ -163,7 +163,9 @@ export function canBePosted(draft: PostDraft) {
   const {text, media, isPhotoMode, videoField, stored} = draft
   const {description} = wordsOf(text)
   const isLinkSettled = isPhotoMode || !videoField || videoField === videoLinkOf(media)
-  const isNews = description !== stored?.description || changesMedia(draft)
+  // After a lost answer, the server may have saved the changes that the member has since undone.
+  const isNews =
+    draft.unanswered !== undefined || description !== stored?.description || changesMedia(draft)
   return description !== '' && isLinkSettled && isNews
 }
 
