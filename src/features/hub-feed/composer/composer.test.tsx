@@ -6,7 +6,7 @@ import {
   RAZUR_FEED_UPDATE,
   TIMELINE_LISTS,
 } from '@/core/api/endpoints'
-import {goBack, pushRoute} from '@/core/navigation/openRoute'
+import {goBack, openRoute, pushRoute} from '@/core/navigation/openRoute'
 import {readCell, writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {mediaPicker} from '@/platform/mediaPicker/mediaPicker'
@@ -202,11 +202,13 @@ test('a lost post is not taken for an older one that a deletion has moved onto t
 })
 
 test('a lost post waits while its author looks for it, and can be dropped and written again', async () => {
+  await perform(() => openRoute('HomeHub'))
   await openNew()
   await type('Halo')
   await pressAndLose('Buat Post', RAZUR_FEED_ADD)
   await pressBackKey()
   await hasClosed()
+  await screen.findByText('Halo')
 
   await openNew()
   expect(await box()).toHaveTextContent('Halo')
@@ -222,6 +224,24 @@ test('a lost post waits while its author looks for it, and can be dropped and wr
   await press('Buat Post')
   await hasClosed()
   expect(postsOf('Halo')).toBe(2)
+})
+
+test('a feed that can not look for a lost post says so', async () => {
+  await perform(() => openRoute('HomeHub'))
+  await openNew()
+  await type('Halo')
+  const sending = sandbox.fail({path: RAZUR_FEED_ADD, hold: true, cut: true, afterWork: true})
+  await press('Buat Post')
+  await waitFor(() => expect(sandbox.requestsTo(RAZUR_FEED_ADD)).toHaveLength(1))
+  await pressBackKey()
+  await hasClosed()
+
+  const outage = sandbox.fail({path: TIMELINE_LISTS, cut: true})
+  sending.release()
+  await screen.findByText(MAY_BE_STORED)
+  outage.release()
+  await press('Coba Lagi')
+  await screen.findByText('Halo')
 })
 
 test('an edit keeps its photos when the post is loaded again, and takes an answer without videos', async () => {

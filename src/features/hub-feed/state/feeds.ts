@@ -1,5 +1,5 @@
 import {sMemberId} from '@/core/member/cells'
-import {reloadReads} from '@/core/query/queryClient'
+import {queryClient, reloadReads} from '@/core/query/queryClient'
 import {refetchPages} from '@/core/query/useCatchUp'
 import {memberCell, readCell} from '@/core/state/cells'
 
@@ -14,6 +14,14 @@ const ownFeedIds = () => [EVERYBODY, readCell(sMemberId)].map(feedIdOf)
 /** After a new post: loads the feeds again from page 1, where that post is. */
 export function reloadOwnFeeds() {
   for (const feedId of ownFeedIds()) void reloadReads(feedId)
+}
+
+/**
+ * After a lost answer, when the member looks whether the new post is there. Unlike
+ * `reloadOwnFeeds`, it removes the old posts at once. So a feed that fails to load says so.
+ */
+export function restartOwnFeeds() {
+  for (const feedId of ownFeedIds()) void queryClient.resetQueries({queryKey: [feedId]})
 }
 
 /** After a change of the profile: updates the name and the photo on the member's posts. */

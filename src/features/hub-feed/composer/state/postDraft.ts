@@ -1,6 +1,7 @@
 import {defaultOf, readCell, resetCell, watchCell, watchMember, writeCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 
+import {restartOwnFeeds} from '../../state/feeds'
 import {afPostingTimelineData} from '../../state/posts'
 import {draftOf, EMPTY_DRAFT, hasWorkToLose, type PostDraft} from './rules'
 
@@ -14,7 +15,7 @@ export const changeDraft = (postId: string, change: Partial<PostDraft>) =>
 
 /**
  * Fills an empty draft with the post to be edited. When the composer closes, call the returned
- * function, which drops an unchanged draft.
+ * function. It drops an unchanged draft, and reloads the feeds if a new post got no answer.
  */
 export function holdDraft(postId: string) {
   const aDraft = afPostDraft(postId)
@@ -30,6 +31,7 @@ export function holdDraft(postId: string) {
   const stop = watchCell(aDraft, begin)
   return () => {
     stop()
+    if (!postId && readCell(aDraft).unanswered) restartOwnFeeds()
     if (!hasWorkToLose(readCell(aDraft))) resetCell(aDraft)
   }
 }

@@ -6,7 +6,7 @@ import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTas
 import {endWelcome} from '@/shared/hub/welcome'
 
 import {reloadGallery} from '../../gallery/state'
-import {reloadOwnFeeds} from '../../state/feeds'
+import {reloadOwnFeeds, restartOwnFeeds} from '../../state/feeds'
 import {changePost} from '../../state/posts'
 import {timelineDetailTask} from '../../state/timelineState'
 import {fetchSentEdit, claimNewPost, fetchNewestPostIds, POST} from './findSentPost'
@@ -34,6 +34,8 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
     send: () => postFeed(request),
     find: () => claimNewPost(draft, before),
   })
+  // The member may have left the composer, and be looking at a feed.
+  if (outcomeOf(answer) === 'unknown') restartOwnFeeds()
   if (!conclude(cells, NEW_POST, answer, {media, before})) return
   if (answer?.data?.id) markAsClaimed(POST, answer.data.id)
 
