@@ -49,6 +49,7 @@ test.each<[Listing, Picks, ListQueries]>([
   ['category', {}, {brand: {categoryId: 'C'}}],
   ['search', {}, {category: {}}],
   ['search', {category: 'k'}, {category: {}, brand: {categoryId: 'k'}}],
+  ['category', {brand: 'b'}, {brand: {categoryId: 'C'}, server: {brandId: 'b'}}],
 ])('the %s panel with %j applied opens with %j', (listing, applied, lists) => {
   expect(openingLists(FIXED[listing], filtersWith(applied))).toEqual(lists)
 })
@@ -118,11 +119,11 @@ test.each<[Listing, Picks, Picks]>([
   ['search', {category: 'ak', server: 'as'}, {category: 'ak', server: 's'}],
 ])('closing the %s panel with %j applied leaves %j picked', (listing, applied, left) => {
   const draft = after(listing, {brand: 'b', group: 'g', server: 's', variant: 'v'})
-  const lists = {group: {brandId: 'ab'}}
-  const closed = withoutUnapplied(draft, {filters: filtersWith(applied), lists}, FIXED[listing])
+  const filters = filtersWith(applied)
+  const lists = {...openingLists(FIXED[listing], filters), group: {brandId: 'ab'}}
+  const closed = withoutUnapplied(draft, {filters, lists}, FIXED[listing])
 
-  expect(closed.filters).toEqual(filtersWith(left))
-  expect(closed.lists).toMatchObject({...lists, variant: undefined})
+  expect(closed).toEqual({filters: filtersWith(left), lists})
 })
 
 test.each<[Listing, PickerName[]]>([

@@ -26,12 +26,10 @@ const isChosen = (option: FilterOption) => option.id !== ALL_ID
 export function openingLists(fixed: Fixed, applied: Filters): ListQueries {
   const {brandId, categoryId, slug} = fixed
   if (brandId) return {category: {brandId}, server: {brandId}}
-  if (categoryId) return {brand: {categoryId}}
-  if (slug) return {category: {slug}}
-  return {
-    category: {},
-    brand: isChosen(applied.category) ? {categoryId: applied.category.id} : undefined,
-  }
+  const server = isChosen(applied.brand) ? {brandId: applied.brand.id} : undefined
+  if (categoryId) return {brand: {categoryId}, server}
+  const brand = isChosen(applied.category) ? {categoryId: applied.category.id} : undefined
+  return {category: slug ? {slug} : {}, brand, server}
 }
 
 function cleared({filters, lists}: Draft, ...names: PickerName[]): Draft {
@@ -118,17 +116,14 @@ export const PICK_RULES: Record<PickerName, PickRule> = {
 
 /** Brings back the applied filters after the panel was closed without "Terapkan". */
 export function withoutUnapplied(draft: Draft, applied: Draft, fixed: Fixed): Draft {
-  const {group, variant} = applied.lists
-  const next = changed(draft, applied.filters, {group, variant})
   const mode = modeOf(fixed)
-
   if (mode === 'search' && !isChosen(applied.filters.category)) {
-    return changed(next, {}, {server: applied.lists.server, brand: undefined})
+    return changed(applied, {}, {brand: undefined})
   }
   // A game server picked in place of an applied one stays.
   const kept = isChosen(applied.filters.server)
-    ? changed(next, {server: draft.filters.server})
-    : next
+    ? changed(applied, {server: draft.filters.server})
+    : applied
   // In a category's listing, the panel has no category picker. So a category that was applied in
   // another listing is removed here.
   return mode === 'category' ? cleared(kept, 'category') : kept
