@@ -46,9 +46,9 @@ export const brandPage = (brand: Brand, offerGroups: OfferGroup[], ticket: strin
 
 const backButton = html`<button onclick="history.back()">Ganti Produk</button>`
 
-type Checkout = {member: Member; balance: number; product: Product; store: Store; code: string}
+type Checkout = {member: Member; balance: number; product: Product; store: Store; ticket: string}
 
-export function checkoutPage({member, balance, product, store, code}: Checkout) {
+export function checkoutPage({member, balance, product, store, ticket}: Checkout) {
   const brand = rowOf(brands, product.brandId)
   return layout(
     'Checkout',
@@ -67,7 +67,8 @@ export function checkoutPage({member, balance, product, store, code}: Checkout) 
         </dl>
       </section>
       <form class="actions" method="post" action="/web/quellip/checkout/pay">
-        <input type="hidden" name="code" value="${code}" />
+        <input type="hidden" name="ticket" value="${ticket}" />
+        <input type="hidden" name="product" value="${product.id}" />
         <button class="button">Bayar Sekarang</button>
       </form>`,
     backButton,

@@ -12,7 +12,8 @@ async function checkOutFirstOffer({app, state}: Sandbox, account: DemoAccount) {
   const brandPage = await (await app.request(brandAddress(account.token, account.email))).text()
   const [address = '', id = ''] = /\/web\/quellip\/checkout[^"]+=(\d+)/.exec(brandPage) ?? []
   const checkoutPage = await (await app.request(address)).text()
-  const [, code] = /name="code" value="(\w+)"/.exec(checkoutPage) ?? []
+  const fields = checkoutPage.matchAll(/name="(\w+)" value="(\w+)"/g)
+  const body = new URLSearchParams(Array.from(fields, ([, name = '', value = '']) => [name, value]))
   const headers = {'Content-Type': 'application/x-www-form-urlencoded'}
 
   return {
@@ -20,8 +21,9 @@ async function checkOutFirstOffer({app, state}: Sandbox, account: DemoAccount) {
     product: rowOf(state.catalogue.products, id),
     balance: () => balanceOf(state.ledger, balanceAccount(account.id)),
     orders: () => state.orders.book.filter(order => order.items[0]?.productId === id),
+    reopen: () => app.request(address),
     pay: () =>
-      app.request('/web/quellip/checkout/pay', {method: 'POST', headers, body: `code=${code}`}),
+      app.request('/web/quellip/checkout/pay', {method: 'POST', headers, body: body.toString()}),
   }
 }
 
@@ -37,14 +39,15 @@ test.each([
   expect(answer.headers.get('content-type')).toContain('text/html')
 })
 
-test('a checkout form that is sent twice pays once, for one order', async () => {
-  const {product, balance, orders, pay} = await checkOutFirstOffer(createSandbox(), buyer)
+test('a checkout is paid once, also when its form is sent twice or Back opens it again', async () => {
+  const {product, balance, orders, pay, reopen} = await checkOutFirstOffer(createSandbox(), buyer)
   const expected = [balance() - product.price, product.stock - 1]
 
   await pay()
-  const answer = await pay()
 
-  expect(answer.headers.get('location')).toBe('/web/payment/quellip/payment-success')
+  for (const answer of [await pay(), await reopen()]) {
+    expect(answer.headers.get('location')).toBe('/web/payment/quellip/payment-success')
+  }
   expect([balance(), product.stock]).toEqual(expected)
   expect(orders()).toMatchObject([{buyerId: buyer.id, bill: {status: 'paid'}}])
 })

@@ -20,6 +20,10 @@ import {
   type OfferGroup,
 } from './pages.ts'
 
+const SUCCESS = '/web/payment/quellip/payment-success'
+
+const checkoutKey = (ticket: string, productId: string) => `${ticket}/${productId}`
+
 /** The web app's quick-buy pages, which the app shows in a web view. */
 export const quellipWebRoutes = createPageArea((message, c) =>
   refusalPage(message, c.req.path.includes('/quellip/checkout')),
@@ -43,24 +47,24 @@ quellipWebRoutes.get('/quellip/:slug/:brandId', c => {
 quellipWebRoutes.get('/quellip/checkout', c => {
   const {ticket, product: productId} = readQuery(c, ['ticket', 'product'])
   const member = memberWithTicket(c, ticket)
-  const product = productInStock(c, productId)
   const {catalogue, quellip, ledger} = c.var.state
+  if (quellip.paidCheckouts.has(checkoutKey(ticket, productId))) return c.redirect(SUCCESS, 303)
+
+  const product = productInStock(c, productId)
   const store = rowOf(catalogue.stores, product.storeId)
   const balance = balanceOf(ledger, balanceAccount(member.id))
-
-  const code = randomCode()
-  quellip.checkouts.set(code, {ticket, productId, isPaid: false})
-  return show(c, checkoutPage({member, balance, product, store, code}))
+  return show(c, checkoutPage({member, balance, product, store, ticket}))
 })
 
 quellipWebRoutes.post('/quellip/checkout/pay', c => {
-  const {code} = readUrlEncoded(c, ['code'])
-  const checkout = c.var.state.quellip.checkouts.get(code) ?? refuse(SESSION_ENDED, 401)
-  const member = memberWithTicket(c, checkout.ticket)
+  const {state} = c.var
+  const {paidCheckouts} = state.quellip
+  const {ticket, product: productId} = readUrlEncoded(c, ['ticket', 'product'])
+  const member = memberWithTicket(c, ticket)
+  const key = checkoutKey(ticket, productId)
 
-  if (!checkout.isPaid) {
-    const product = productInStock(c, checkout.productId)
-    const {state} = c.var
+  if (!paidCheckouts.has(key)) {
+    const product = productInStock(c, productId)
     const {bill} = placeOrder(state, {
       code: nextOrderCode(state),
       buyerId: member.id,
@@ -68,9 +72,9 @@ quellipWebRoutes.post('/quellip/checkout/pay', c => {
       method: methodNamed('Do Zevi'),
     })
     payBill(state, bill)
-    checkout.isPaid = true
+    paidCheckouts.add(key)
   }
-  return c.redirect('/web/payment/quellip/payment-success', 303)
+  return c.redirect(SUCCESS, 303)
 })
 
 // The app recognises these three pages by their exact address. So the address can't carry the
