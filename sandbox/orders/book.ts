@@ -5,7 +5,7 @@ import {openBill} from '../payment/bills.ts'
 import type {Method} from '../payment/methods.ts'
 import type {State} from '../state.ts'
 import {codesInStock} from './codeStock.ts'
-import {moveItem} from './items.ts'
+import {moveItem, returnToStock} from './items.ts'
 import {itemIdAt, STATUS, subtotalOf, type Charges, type Order, type OrderItem} from './model.ts'
 import {passToStore} from './playedStore.ts'
 
@@ -70,13 +70,10 @@ export function placeOrder(state: State, details: NewOrder): Order {
   return order
 }
 
-/**
- * Takes the goods, and their voucher codes if they are Instant, out of stock. The buyer sees the
- * codes only after paying: until then, `item.codes` is empty.
- */
+/** Takes the goods, and their voucher codes if they are Instant, out of stock. */
 function reserve(state: State, id: string, {product, qty, note}: Purchase, at: string) {
   const {id: productId, storeId, name, price, isInstant, isKilat} = product
-  const codes = isInstant ? codesInStock(state, product).splice(0, qty) : []
+  const reservedCodes = isInstant ? codesInStock(state, product).splice(0, qty) : []
   product.stock -= qty
 
   const item: OrderItem = {
@@ -92,6 +89,7 @@ function reserve(state: State, id: string, {product, qty, note}: Purchase, at: s
     status: STATUS.waiting,
     history: [{status: STATUS.waiting, at}],
     codes: [],
+    reservedCodes,
     cancelReason: '',
     isReviewed: false,
   }
@@ -102,12 +100,12 @@ function reserve(state: State, id: string, {product, qty, note}: Purchase, at: s
       product.sold += qty
       moveItem(item, STATUS.processing, paidAt)
       if (!isInstant) return
-      item.codes = codes
+      item.codes = item.reservedCodes
+      item.reservedCodes = []
       moveItem(item, STATUS.sent, paidAt)
     },
     putBack(voidAt: string) {
-      if (isInstant) codesInStock(state, product).unshift(...codes)
-      product.stock += qty
+      returnToStock(state, item)
       item.cancelReason = 'Pembayaran tidak diselesaikan'
       moveItem(item, STATUS.cancelled, voidAt)
     },

@@ -1,6 +1,7 @@
 import type {Product} from '../catalogue/model.ts'
 import {randomCode} from '../frame/random.ts'
 import type {State} from '../state.ts'
+import {orderedProduct, type OrderItem} from './model.ts'
 
 export const newCode = () =>
   randomCode(12)
@@ -19,7 +20,39 @@ export function codesInStock(state: State, product: Product) {
 }
 
 /** Adds a code at the end of a product's stock. Call `codesInStock` first: it creates the list. */
-export function addCode({orders}: State, {id: productId}: Product, code: string) {
-  orders.codeStock.get(productId)?.push(code)
-  orders.codeIntake.push({productId, code})
+export function addCode(state: State, {id, storeId}: Product, code: string) {
+  state.orders.codeStock.get(id)?.push(code)
+  knownCodesOf(state, storeId).add(code)
+}
+
+/** Every code that the store has ever had, so that none is sold twice. */
+export function knownCodesOf({orders: {knownCodes}}: State, storeId: string) {
+  const codes = knownCodes.get(storeId) ?? new Set()
+  knownCodes.set(storeId, codes)
+  return codes
+}
+
+/** The store's product that has this code in stock, even if the seller has deleted it since. */
+export const holderOf = (state: State, storeId: string, code: string) =>
+  [...state.orders.codeStock]
+    .filter(([, codes]) => codes.includes(code))
+    .map(([productId]) => orderedProduct(state, {productId}))
+    .find(product => product.storeId === storeId)
+
+/** Takes a code out of the store's stock, if it is there. */
+export function takeCode(state: State, storeId: string, code: string) {
+  const holder = holderOf(state, storeId, code)
+  if (!holder) return
+  const codes = codesInStock(state, holder)
+  codes.splice(codes.indexOf(code), 1)
+  if (holder.isInstant) holder.stock = codes.length
+}
+
+/** Gives the buyer codes that the store has chosen itself. */
+export function deliverCodes(state: State, item: OrderItem, codes: string[]) {
+  for (const code of codes) {
+    takeCode(state, item.storeId, code)
+    knownCodesOf(state, item.storeId).add(code)
+  }
+  item.codes = codes
 }

@@ -1,6 +1,7 @@
 import {balanceAccount, pointsAccount, storeAccount, transfer} from '../balance/ledger.ts'
 import {serverTime} from '../frame/formats.ts'
 import type {State} from '../state.ts'
+import {codesInStock} from './codeStock.ts'
 import {
   orderedProduct,
   STATUS,
@@ -16,6 +17,17 @@ export function moveItem(item: OrderItem, status: Status, at = serverTime()) {
   item.history.push({status, at})
 }
 
+/**
+ * Puts an item's goods back. When a product becomes Instant, or no longer is, its stock is counted
+ * anew, so goods that were ordered before are no part of it.
+ */
+export function returnToStock(state: State, item: OrderItem) {
+  const product = orderedProduct(state, item)
+  codesInStock(state, product).unshift(...item.reservedCodes)
+  item.reservedCodes = []
+  if (product.isInstant === item.isInstant) product.stock += item.qty
+}
+
 /** Completes an item: its store gets the money for it. */
 export function completeItem(state: State, {order, item}: Sale, at = serverTime()) {
   const to = storeAccount(item.storeId)
@@ -26,8 +38,8 @@ export function completeItem(state: State, {order, item}: Sale, at = serverTime(
 
 /**
  * Cancels a paid item. The buyer gets back its price, less its share of the promo discount. That
- * share goes back to the marketplace, which had paid it. The fees are not refunded. Goods that were
- * never sent return to the stock.
+ * share goes back to the marketplace, which had paid it. The fees are not refunded. Goods that the
+ * buyer has not received return to the stock.
  */
 export function cancelItem(state: State, {order, item}: Sale, reason: string, at = serverTime()) {
   const price = subtotalOf([item])
@@ -38,9 +50,9 @@ export function cancelItem(state: State, {order, item}: Sale, reason: string, at
   transfer(state.ledger, {...line, to, amount: price - promoShare, kind: 'refund'}, at)
   transfer(state.ledger, {...line, to: 'house', amount: promoShare, kind: 'promo'}, at)
 
-  const product = orderedProduct(state, item)
-  product.sold -= item.qty
-  if (!timeOf(item, STATUS.sent)) product.stock += item.qty
+  orderedProduct(state, item).sold -= item.qty
+  const wasReceived = timeOf(item, STATUS.sent) !== undefined || item.codes.length > 0
+  if (!wasReceived) returnToStock(state, item)
   item.cancelReason = reason
   moveItem(item, STATUS.cancelled, at)
 }

@@ -43,6 +43,8 @@ export type OrderItem = {
   history: {status: Status; at: string}[]
   /** The voucher codes that the buyer has received. */
   codes: string[]
+  /** The codes of an Instant item that is not paid yet. The buyer doesn't see them. */
+  reservedCodes: string[]
   cancelReason: string
   isReviewed: boolean
 }
@@ -87,7 +89,7 @@ export function findItem(state: State, itemId: string): Sale | undefined {
 }
 
 /** The product of an item, even if its seller has deleted it since. */
-export const orderedProduct = ({catalogue}: State, {productId}: OrderItem) =>
+export const orderedProduct = ({catalogue}: State, {productId}: Pick<OrderItem, 'productId'>) =>
   catalogue.removedProducts.get(productId) ?? rowOf(catalogue.products, productId)
 
 /** When the item last got this status. Undefined if it never had it. */

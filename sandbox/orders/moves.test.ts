@@ -5,10 +5,11 @@ import {minutesAgo} from '../frame/formats.ts'
 import {payBill} from '../payment/bills.ts'
 import {methodNamed} from '../payment/methods.ts'
 import {reviewsOf} from '../product/reviews.ts'
+import {stockCodes} from '../seller-products/codes.ts'
 import {audit} from '../testing/audit.ts'
 import {trade} from '../testing/trade.ts'
 import {nextOrderCode, placeOrder} from './book.ts'
-import {STATUS, subtotalOf, type Status} from './model.ts'
+import {orderedProduct, STATUS, subtotalOf, type Status} from './model.ts'
 import {demoComplaints, demoOrders, firstItemId} from './seed/demoOrders.ts'
 
 type Trade = ReturnType<typeof trade>
@@ -98,6 +99,18 @@ test.each([
     expect(audit(shop.state)).toEqual([])
   },
 )
+
+test('a cancelled order adds nothing to the codes of a product that has become Instant', async () => {
+  const shop = trade()
+  const product = orderedProduct(shop.state, shop.sale(firstItemId(demoOrders.processing)).item)
+  Object.assign(product, {isInstant: true, stock: 0})
+  stockCodes(shop.state, product, ['A'])
+
+  await move(shop, 'seller', demoOrders.processing, cancelled)
+
+  expect(product.stock).toBe(1)
+  expect(audit(shop.state)).toEqual([])
+})
 
 test.each([
   [demoOrders.sent, '4', 'store'],

@@ -1,5 +1,5 @@
 import type {State} from '../state.ts'
-import {newCode} from './codeStock.ts'
+import {deliverCodes, newCode} from './codeStock.ts'
 import {moveItem} from './items.ts'
 import {needsCodes, STATUS, type Sale} from './model.ts'
 import {announce} from './notices.ts'
@@ -23,7 +23,9 @@ export function passToStore(state: State, sale: Sale) {
 function send(state: State, sale: Sale) {
   const {item} = sale
   if (item.status !== STATUS.processing) return
-  if (needsCodes(state, item)) item.codes = Array.from({length: item.qty}, newCode)
+  if (needsCodes(state, item)) {
+    deliverCodes(state, item, Array.from({length: item.qty}, newCode))
+  }
   moveItem(item, STATUS.sent)
   announce(state, sale, 'member')
 }

@@ -6,10 +6,8 @@ export const createOrdersState = () => ({
   book: [] as Order[],
   /** The unsold codes of Instant products, by product id: see `codeStock.ts`. */
   codeStock: new Map<string, string[]>(),
-  /**
-   * Every code that was ever put into stock. `audit` (`testing/audit.ts`) checks that none is lost.
-   */
-  codeIntake: [] as {productId: string; code: string}[],
+  /** By store id: see `knownCodesOf`. `audit` (`testing/audit.ts`) checks that none is lost. */
+  knownCodes: new Map<string, Set<string>>(),
   /** The ids under which sellers see their codes, and why a code was withdrawn. Oldest first. */
   codeRecords: [] as {id: string; productId: string; code: string; reason?: string}[],
   lastOrderNumber: 2000,

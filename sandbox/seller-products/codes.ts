@@ -1,6 +1,6 @@
 import type {Product} from '../catalogue/model.ts'
 import {refuse} from '../frame/envelope.ts'
-import {codesInStock, addCode} from '../orders/codeStock.ts'
+import {addCode, codesInStock, holderOf, knownCodesOf, takeCode} from '../orders/codeStock.ts'
 import type {State} from '../state.ts'
 
 const LONGEST_CODE = 77
@@ -42,29 +42,30 @@ export function codeRows(state: State, product: Product) {
 }
 
 /**
- * Leaves out repeated and overlong codes, and those that the variation has in stock, has sold or
- * has withdrawn.
+ * Leaves out repeated and overlong codes, and those that the store has in stock, has sold or has
+ * withdrawn. The unsold codes of a deleted variation count as new.
  */
-export function newCodesAmong(state: State, product: Product, codes: string[]) {
-  const known = new Set(codeRows(state, product).map(row => row.voucher_value))
-  return [...new Set(codes)].filter(code => code && code.length <= LONGEST_CODE && !known.has(code))
+export function newCodesAmong(state: State, {storeId}: Product, codes: string[]) {
+  const known = knownCodesOf(state, storeId)
+  const isNew = (code: string) =>
+    !known.has(code) ||
+    state.catalogue.removedProducts.has(holderOf(state, storeId, code)?.id ?? '')
+  return [...new Set(codes)].filter(code => code && code.length <= LONGEST_CODE && isNew(code))
 }
 
-/**
- * Adds the codes that are new to this variation at the end of its stock, and returns how many there
- * were.
- */
+/** Adds the codes that are new at the end of the variation's stock, and returns their number. */
 export function stockCodes(state: State, product: Product, codes: string[]) {
   const added = newCodesAmong(state, product, codes)
   const inStock = codesInStock(state, product)
-  for (const code of added) addCode(state, product, code)
+  for (const code of added) {
+    takeCode(state, product.storeId, code)
+    addCode(state, product, code)
+  }
   if (product.isInstant) product.stock = inStock.length
   return added.length
 }
 
 export function withdrawCode(state: State, product: Product, code: string) {
-  const codes = codesInStock(state, product)
-  if (!codes.includes(code)) refuse('Kode voucher sudah tidak tersedia')
-  codes.splice(codes.indexOf(code), 1)
-  if (product.isInstant) product.stock = codes.length
+  if (!codesInStock(state, product).includes(code)) refuse('Kode voucher sudah tidak tersedia')
+  takeCode(state, product.storeId, code)
 }

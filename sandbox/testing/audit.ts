@@ -1,7 +1,7 @@
 import {balanceAccount, balanceOf, storeAccount} from '../balance/ledger.ts'
 import type {Account, LedgerLine} from '../balance/ledger.ts'
 import {WITHDRAWAL} from '../balance/withdrawals/book.ts'
-import {STATUS, subtotalOf, type Order, type Status} from '../orders/model.ts'
+import {orderedProduct, STATUS, subtotalOf, type Order, type Status} from '../orders/model.ts'
 import type {State} from '../state.ts'
 
 type Check = [what: string, found: number, due: number]
@@ -62,27 +62,28 @@ function* orderChecks(state: State): Generator<Check> {
   }
 }
 
-/** A code that came in is on sale, sold, withdrawn, or set aside for an order that waits. */
-function* codeChecks({orders}: State): Generator<Check> {
-  const {book, codeIntake, codeRecords, codeStock} = orders
-  const instantItems = book.flatMap(order => order.items).filter(item => item.isInstant)
+/** Each code of a store is in one place: in stock, reserved, sold or withdrawn. */
+function* codeChecks(state: State): Generator<Check> {
+  const {book, codeRecords, codeStock, knownCodes} = state.orders
+  const items = book.flatMap(order => order.items)
+  const withdrawn = codeRecords.filter(({reason}) => reason !== undefined)
+  const places = [
+    ...Array.from(codeStock, ([productId, codes]) => ({productId, codes})),
+    ...items,
+    ...items.map(({productId, reservedCodes: codes}) => ({productId, codes})),
+    ...withdrawn.map(({productId, code}) => ({productId, codes: [code]})),
+  ]
+  const codesByStore = Map.groupBy(places, place => orderedProduct(state, place).storeId)
+  for (const [id, ofStore] of codesByStore) {
+    const found = ofStore.flatMap(place => place.codes)
+    const known = knownCodes.get(id) ?? new Set()
+    yield [`codes of store ${id}`, found.length, known.size]
+    yield [`different codes of store ${id}`, new Set(found).size, found.length]
+    yield [`unknown codes of store ${id}`, found.filter(code => !known.has(code)).length, 0]
+  }
 
-  for (const [id, onSale] of codeStock) {
-    const cameIn = codeIntake.filter(({productId}) => productId === id).map(({code}) => code)
-    const items = instantItems.filter(({productId}) => productId === id)
-    const withdrawn = codeRecords.filter(one => one.productId === id && one.reason !== undefined)
-    const found = [
-      ...onSale,
-      ...items.flatMap(item => item.codes),
-      ...withdrawn.map(one => one.code),
-    ]
-    const setAside = items.reduce(
-      (sum, one) => sum + (one.status === STATUS.waiting ? one.qty : 0),
-      0,
-    )
-
-    yield [`codes of product ${id}`, found.length + setAside, cameIn.length]
-    yield [`different codes of product ${id}`, new Set(found).size, found.length]
-    yield [`unknown codes of product ${id}`, found.filter(code => !cameIn.includes(code)).length, 0]
+  for (const {id, isInstant, stock} of state.catalogue.products.values()) {
+    const codes = codeStock.get(id)
+    if (isInstant && codes) yield [`stock of product ${id}`, stock, codes.length]
   }
 }

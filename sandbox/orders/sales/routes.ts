@@ -5,6 +5,7 @@ import {readCount, pageOf} from '../../frame/paging.ts'
 import {oneOf, readQuery} from '../../frame/read.ts'
 import {requireMember} from '../../frame/session.ts'
 import {storeOf} from '../../seller-store/ownership.ts'
+import {deliverCodes, holderOf, knownCodesOf} from '../codeStock.ts'
 import {needsCodes, STATUS, timeOf, type Order} from '../model.ts'
 import {requireSale} from '../parties.ts'
 import {matching} from '../search.ts'
@@ -44,17 +45,22 @@ salesRoutes.post('/store/voucher/add', c => {
   const {state} = c.var
   const member = requireMember(c)
   const form = openForm(c)
-  const [itemId, codes] = [form.text('transactionid'), form.texts('code')]
+  const itemId = form.text('transactionid')
+  const codes = form.texts('code').map(code => code.trim())
   form.finish()
   const {item} = requireSale(state, itemId, member.id, 'store')
 
   if (item.status !== STATUS.processing) refuse('Pesanan ini tidak sedang diproses')
   if (!needsCodes(state, item)) refuse('Pesanan ini tidak memerlukan kode voucher')
   if (item.codes.length > 0) refuse('Kode voucher pesanan ini sudah dikirim')
-  if (codes.length !== item.qty || codes.some(code => !code.trim())) {
+  if (codes.length !== item.qty || codes.includes('')) {
     refuse(`Masukkan ${item.qty} kode voucher`)
   }
-  item.codes = codes
+  if (new Set(codes).size < codes.length) refuse('Kode voucher tidak boleh sama')
+  const known = knownCodesOf(state, item.storeId)
+  const used = codes.find(code => known.has(code) && !holderOf(state, item.storeId, code))
+  if (used) refuse(`Kode voucher ${used} sudah terjual atau ditarik`)
+  deliverCodes(state, item, codes)
   return ok(c, null, 'Kode voucher berhasil dikirim')
 })
 

@@ -1,4 +1,9 @@
+import {demoAccounts} from '../../account/demoAccounts.ts'
+import {stockCodes} from '../../seller-products/codes.ts'
+import {audit} from '../../testing/audit.ts'
+import {shopper} from '../../testing/shopper.ts'
 import {trade} from '../../testing/trade.ts'
+import {orderedProduct} from '../model.ts'
 import {demoOrders, demoSales, firstItemId} from '../seed/demoOrders.ts'
 
 const LIST = '/store/dashboard/transactionlist'
@@ -25,6 +30,25 @@ test('codes are taken once, from their store, one for each piece', async () => {
   expect((await seller.multipart(DELIVER, bothCodes)).status).toBe(true)
   expect((await seller.multipart(DELIVER, {...bothCodes, 'code[0]': 'C'})).status).toBe(false)
   expect(sale(transactionid).item).toMatchObject({codes: ['A', 'B'], status: '2'})
+})
+
+test('a code that the store sends itself leaves its stock, and is sent only once', async () => {
+  const {sandbox, state, buyer, seller, sale} = trade()
+  const product = orderedProduct(state, sale(transactionid).item)
+  Object.assign(product, {isInstant: true, stock: 0})
+  stockCodes(state, product, ['SOLD', 'A', 'LEFT'])
+  state.cart.fill(buyer.id, [{productId: product.id}])
+  await shopper('buyer', sandbox).payCart('Do Zevi', {pin: demoAccounts.buyer.pin})
+  const deliver = async (one: string, other: string) =>
+    (await seller.multipart(DELIVER, {transactionid, 'code[0]': one, 'code[1]': other})).status
+
+  expect(await deliver('A', 'A ')).toBe(false)
+  expect(await deliver('A', 'SOLD')).toBe(false)
+  expect(await deliver('A', 'B')).toBe(true)
+
+  expect(product.stock).toBe(1)
+  expect(stockCodes(state, product, ['A', 'B'])).toBe(0)
+  expect(audit(state)).toEqual([])
 })
 
 test('a voucher is not sent before its codes', async () => {

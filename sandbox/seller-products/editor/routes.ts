@@ -93,8 +93,9 @@ editorRoutes.post('/marketplace/product/update', c => {
     if (stored) unclaimed.delete(stored)
     return prepareVariation(c, {store, parent, place, deletedImages}, posted, stored)
   })
-  deeds.forEach(carryOut => carryOut())
+  // Deleted variations go first, since another one may get their unsold codes.
   unclaimed.forEach(product => removeVariation(state, product))
+  deeds.forEach(carryOut => carryOut())
   Object.assign(parent, texts)
   return ok(c, null, 'Produk berhasil diubah')
 })

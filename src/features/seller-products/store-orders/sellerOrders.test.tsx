@@ -84,7 +84,7 @@ describe('a line that needs codes', () => {
       paths.lastIndexOf(MEMBER_TRASACTION_STATUS),
     )
     await press(/Lihat Voucher/, 'Salin Semua')
-    expect(setText).toHaveBeenCalledWith(' ;  A ; B')
+    expect(setText).toHaveBeenCalledWith(' ; A ; B')
   })
 
   test.each([
