@@ -92,7 +92,7 @@ describe('cloud documents', () => {
     stopSecond()
   })
 
-  test('only three are followed at once; an older one catches up when there is room', async () => {
+  test('only the newest two are followed, and none in the background; all catch up later', async () => {
     const open = new Set<string>()
     phone.fetch = (url, init) => {
       open.add(url)
@@ -101,12 +101,18 @@ describe('cloud documents', () => {
     }
     const oldest = jest.fn()
     const stopOldest = cloudDocuments.subscribe('online-status', 'A', oldest)
-    const stops = ['B', 'C', 'D'].map(id => cloudDocuments.subscribe('online-status', id, () => {}))
-    expect(open.size).toBe(3)
+    const stops = ['B', 'C'].map(id => cloudDocuments.subscribe('online-status', id, () => {}))
+    expect(open.size).toBe(2)
 
     sandbox.documents.set('online-status/A', {online: true})
     stops.forEach(stop => stop())
     await waitFor(() => expect(oldest.mock.calls).toEqual([[{online: true}]]))
+
+    phone.setAppState('background')
+    expect(open.size).toBe(0)
+    sandbox.documents.set('online-status/A', {online: false})
+    phone.setAppState('active')
+    await waitFor(() => expect(oldest).toHaveBeenLastCalledWith({online: false}))
 
     stopOldest()
     expect(open.size).toBe(0)

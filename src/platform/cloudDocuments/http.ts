@@ -1,3 +1,4 @@
+import {appState} from '../appState/appState'
 import {followEvents} from '../common/http/followEvents'
 import {callService, ServiceError} from '../common/http/request'
 import {parseRecord} from '../common/json'
@@ -5,10 +6,10 @@ import type {Unsubscribe} from '../common/listeners'
 import type {CloudDocuments, DocumentFields} from './contract'
 
 /**
- * Each live document keeps one of the browser's six connections to the server, and requests need
- * some too.
+ * Each live document keeps one of the browser's six connections to the server, which all its tabs
+ * share, and requests need some too.
  */
-const MAX_LIVE_DOCUMENTS = 3
+const MAX_LIVE_DOCUMENTS = 2
 
 type Subscription = {
   path: string
@@ -36,7 +37,7 @@ function openStream(path: string) {
 
 function streamNewestDocuments() {
   const newestFirst = new Set(subscriptions.map(({path}) => path).reverse())
-  const live = [...newestFirst].slice(0, MAX_LIVE_DOCUMENTS)
+  const live = appState.isInFront() ? [...newestFirst].slice(0, MAX_LIVE_DOCUMENTS) : []
 
   for (const [path, stream] of streams) {
     if (live.includes(path)) continue
@@ -47,6 +48,8 @@ function streamNewestDocuments() {
     if (!streams.has(path)) streams.set(path, openStream(path))
   }
 }
+
+appState.subscribe(streamNewestDocuments)
 
 export const httpCloudDocuments: CloudDocuments = {
   async read(collection, id) {

@@ -1,5 +1,4 @@
 import {appState} from '../appState/appState'
-import {followEvents} from '../common/http/followEvents'
 import {parseRecord} from '../common/json'
 import {createListeners, type Subscribe, type Unsubscribe} from '../common/listeners'
 import {randomId} from '../common/randomId'
@@ -7,12 +6,16 @@ import {keyValueStore} from '../keyValueStore/keyValueStore'
 import type {Push, PushMessage} from './contract'
 import {toPushMessage} from './pushMessage'
 
-const PUSH_TOKEN_KEY = '@PUSH_TOKEN'
+export const PUSH_TOKEN_KEY = '@PUSH_TOKEN'
 
 type Host = Pick<Push, 'requestPermission' | 'getInitialMessage'> & {
   /** Shows a notification for a message that came while the app was in the background. */
   showInTray(message: PushMessage): void
   onTrayTap: Subscribe<PushMessage>
+  /** In a browser, `isPassedOn` marks the events that come from another tab. */
+  followEvents(path: string, onData: (data: string, isPassedOn?: boolean) => void): Unsubscribe
+  /** Another browser tab has stored a new push token. */
+  onTokenReplaced?: Subscribe<void>
 }
 
 async function loadToken() {
@@ -34,29 +37,37 @@ export function createHttpPush(host: Host): Push {
   const getToken = () => (token ??= loadToken())
   const isHeard = () => [opened, inFront, inBackground].some(listeners => !listeners.isEmpty())
 
-  function receive(data: string) {
+  function receive(data: string, isPassedOn = false) {
     const sent = parseRecord(data)
     if (!sent) return
     const message = toPushMessage(sent)
 
-    if (sent.opened === true) return opened.tell(message)
-    if (appState.isInFront()) return inFront.tell(message)
-    if (message.notification) host.showInTray(message)
-    inBackground.tell(message)
+    if (sent.opened === true) {
+      if (!isPassedOn) opened.tell(message)
+    } else if (appState.isInFront()) {
+      inFront.tell(message)
+    } else {
+      if (message.notification && !isPassedOn) host.showInTray(message)
+      inBackground.tell(message)
+    }
   }
 
   async function openStream() {
     const path = `/push?token=${encodeURIComponent(await getToken())}`
-    if (isHeard()) closeStream ??= followEvents(path, receive)
+    if (isHeard()) closeStream ??= host.followEvents(path, receive)
+  }
+
+  function forgetToken() {
+    token = undefined
+    closeStream?.()
+    closeStream = undefined
   }
 
   /**
    * The event stream opens again with a new token, which gets no messages for the previous member.
    */
   async function deleteToken() {
-    token = undefined
-    closeStream?.()
-    closeStream = undefined
+    forgetToken()
     await keyValueStore.removeMany([PUSH_TOKEN_KEY])
     await openStream()
   }
@@ -70,6 +81,11 @@ export function createHttpPush(host: Host): Push {
       closeStream = undefined
     }
   }
+
+  host.onTokenReplaced?.(() => {
+    forgetToken()
+    void openStream()
+  })
 
   return {
     requestPermission: host.requestPermission,

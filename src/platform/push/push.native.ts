@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications'
 
+import {followEvents} from '../common/http/followEvents'
 import {parseRecord, textOf} from '../common/json'
 import {loadVendor} from '../common/loadVendors'
 import {requestNotificationPermission} from '../localNotifier/notificationPermission'
@@ -35,6 +36,7 @@ const createPushWithoutVendor = () =>
       })
       return () => subscription.remove()
     },
+    followEvents,
   })
 
 export const push: Push = loadVendor.messaging()?.firebasePush ?? createPushWithoutVendor()

@@ -1,3 +1,5 @@
+import {listenTo} from '../common/browserPage'
+import {followEventsTogether} from '../common/http/followEventsTogether'
 import {createListeners} from '../common/listeners'
 import {readLocal} from '../keyValueStore/localValues'
 import {
@@ -5,7 +7,7 @@ import {
   showBrowserNotification,
 } from '../localNotifier/browserNotifications'
 import type {Push, PushMessage} from './contract'
-import {createHttpPush} from './http'
+import {createHttpPush, PUSH_TOKEN_KEY} from './http'
 import {toPushMessage} from './pushMessage'
 
 /** Tests save "denied" under this key to simulate a refusal. */
@@ -30,4 +32,10 @@ export const push: Push = createHttpPush({
     showBrowserNotification(title, body, () => trayTaps.tell(message))
   },
   onTrayTap: trayTaps.add,
+  followEvents: followEventsTogether,
+  onTokenReplaced: listener =>
+    listenTo(window, 'storage', event => {
+      const {key, newValue} = event as StorageEvent
+      if (key === PUSH_TOKEN_KEY && newValue) listener()
+    }),
 })
