@@ -1,7 +1,14 @@
 import {waitFor} from '@testing-library/react-native'
 
 import {apiClient} from '@/core/api/clients'
-import {MP_BANNER, PROFILE_LOGOUT, STORE_PROFILE} from '@/core/api/endpoints'
+import {
+  MEMBER_UPDATE_FCMTOKEN,
+  MP_BANNER,
+  PROFILE_LOGOUT,
+  RAZUR_FEED_ADD,
+  STORE_PROFILE,
+} from '@/core/api/endpoints'
+import {agreed} from '@/core/api/envelope'
 import {send} from '@/core/api/send'
 import {aDashboardData, aStoreProfileByToken, sIsMember} from '@/core/member/cells'
 import {followSessions} from '@/core/member/onlineStatus'
@@ -9,11 +16,14 @@ import {dashboardTask, profileTask} from '@/core/member/tasks'
 import {readCell, writeCell} from '@/core/state/cells'
 import {asyncStorage} from '@/core/storage/asyncStorage'
 import {runTask} from '@/core/tasks/runTask'
+import {delay} from '@/core/timing'
 import {googleSignIn} from '@/platform/googleSignIn/googleSignIn'
+import {push} from '@/platform/push/push'
 import {aSearchHistory} from '@/shared/search/searchCells'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {demoAccounts} from '../../../sandbox/account/demoAccounts.ts'
+import {memberWithId} from '../../../sandbox/account/state.ts'
 import {aSignInField, signInTask} from '../signin/signinState'
 import {logoutTask} from './logout'
 
@@ -38,6 +48,27 @@ test('the member is gone at once, and the server and the services are told whose
     expect(sandbox.reported('userLogout')).toMatchObject([{member_id: id}])
   })
   stopFollowing()
+})
+
+test('a post that is still being sent arrives, and the next sign-in keeps its push token', async () => {
+  signInAs('buyer')
+  const upload = sandbox.fail({path: RAZUR_FEED_ADD, hold: true})
+  const form = {description: 'Halo', description_plain_text: 'Halo'}
+  const post = send(apiClient, {path: RAZUR_FEED_ADD, form})
+  await waitFor(() => expect(sandbox.requestsTo(RAZUR_FEED_ADD)).toHaveLength(1))
+
+  await runTask(logoutTask)
+  writeCell(aSignInField, demoAccounts.buyer)
+  await runTask(signInTask)
+  await delay(100)
+  upload.release()
+
+  expect(agreed(await post)).toBe(true)
+  await waitFor(() => {
+    const done = [PROFILE_LOGOUT, MEMBER_UPDATE_FCMTOKEN].map(sandbox.requestsTo)
+    expect(done).toMatchObject([[{status: 200}], [{status: 200}]])
+  })
+  expect(memberWithId(sandbox.state, demoAccounts.buyer.id).pushToken).toBe(await push.getToken())
 })
 
 test('a service knows the member before it gets their data, and until their log-out', async () => {

@@ -18,9 +18,13 @@ import {fetchCounter} from '@/shared/notifications/counters'
 import {aSearchHistory} from '@/shared/search/searchCells'
 import {GetSellerProfileTokenTask} from '@/shared/store/ownStore'
 
+import {serverLogoutHasEnded} from '../logout/logout'
+
 /** Gets this phone's push token and sends it to the server, if the member permits notifications. */
 export const getFCMToken: Task<[token: string], unknown> = store => async token => {
   const fcmToken = await retrieveFcmToken(store)
+  // At a log-out, the server forgets the member's push token.
+  await serverLogoutHasEnded()
   // A member who was signed out in the meantime must get no messages on this phone.
   if (!fcmToken || readCell(aCustomer)?.token !== token) return undefined
   const answer = await updateFCMToken({token, fcmToken})

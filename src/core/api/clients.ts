@@ -53,6 +53,11 @@ export function holdAnswers(token: string, until: Promise<void>) {
   void until.then(() => heldAnswers.delete(token))
 }
 
+const runningWrites = new Set<Promise<unknown>>()
+
+/** Resolves when the POST requests that are running now have ended. */
+export const runningWritesHaveEnded = () => Promise.allSettled(runningWrites)
+
 function headersOf({headers, body}: ClientRequest) {
   const all = {
     Accept: 'application/json, text/plain, */*',
@@ -70,14 +75,17 @@ function headersOf({headers, body}: ClientRequest) {
 async function request(asked: ClientRequest) {
   const {path, method = 'GET', body, timeoutMs = TIMEOUT_MS} = asked
   const headers = headersOf(asked)
+  const exchange = exchangeHttp({method, url: CORE_API + path, headers, body, timeoutMs})
+  if (method === 'POST') runningWrites.add(exchange)
   try {
-    const reply = await exchangeHttp({method, url: CORE_API + path, headers, body, timeoutMs})
+    const reply = await exchange
     answers.tell()
     return reply
   } catch (failure) {
     if ((failure as HttpFailure).response) answers.tell()
     throw failure
   } finally {
+    runningWrites.delete(exchange)
     // If the session has ended, the answer waits for the next sign-in, so that the member sees
     // whether a payment has worked.
     if (method === 'POST') await heldAnswers.get(headers.Authorization)
