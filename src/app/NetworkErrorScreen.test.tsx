@@ -6,9 +6,11 @@ import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {send} from '@/core/api/send'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {usePagedList} from '@/core/query/usePagedList'
+import {readCell} from '@/core/state/cells'
+import {aCounterNotification} from '@/shared/notifications/counters'
 import {phone} from '@/testing/doubles/phone'
 import {perform, renderApp} from '@/testing/renderApp'
-import {setUpSandbox} from '@/testing/setUpSandbox'
+import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
 import {NetworkErrorScreen} from './NetworkErrorScreen'
 
@@ -64,6 +66,19 @@ test.each([
   await act(async () => phone.setNetwork({isConnected: true, isInternetReachable}))
   if (isInternetReachable === null) await fireEvent.press(retry)
   await waitFor(() => expect(screen.queryByText('Ooooppss')).toBeNull())
+})
+
+test('after a retry in vain, the badges return with the connection', async () => {
+  signInAs('buyer')
+  phone.network = {isConnected: false, isInternetReachable: false}
+  const outage = sandbox.fail({path: '*', cut: true})
+  await render(<NetworkErrorScreen />)
+  await fireEvent.press(await screen.findByText('Coba Lagi'))
+  await screen.findByText('Koneksi tidak ditemukan, harap periksa kembali koneksi.')
+
+  outage.release()
+  await act(async () => phone.setNetwork({isConnected: true, isInternetReachable: true}))
+  await waitFor(() => expect(readCell(aCounterNotification)).toMatchObject({counter_cart: 5}))
 })
 
 test('the returning connection brings what never came, and leaves every list that has rows', async () => {

@@ -5,8 +5,9 @@ import {tellReconnected} from '@/core/hooks/useOnReconnect'
 import {requestMissingProfile} from '@/core/member/tasks'
 import {retryFailedRequests} from '@/core/query/queryClient'
 import {showSnackbar} from '@/core/snackbar'
+import {runTask} from '@/core/tasks/runTask'
 import {useTaskResult} from '@/core/tasks/useTaskResult'
-import {DoFetchCounter} from '@/shared/notifications/counters'
+import {catchUpCounters, DoFetchCounter} from '@/shared/notifications/counters'
 import {Button} from '@/ui/buttons/Button'
 import {Overlay} from '@/ui/modal/Overlay'
 import {Image} from '@/ui/picture/Image'
@@ -72,6 +73,7 @@ export function NetworkErrorScreen() {
 /** Sends those requests again that failed for lack of a connection. */
 function requestMissing() {
   requestMissingProfile()
+  void runTask(catchUpCounters)
   void retryFailedRequests()
   tellReconnected()
 }

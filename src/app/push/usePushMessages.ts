@@ -1,8 +1,6 @@
 import {useEffect} from 'react'
 
 import {useOnForeground} from '@/core/hooks/useOnForeground'
-import {sToken} from '@/core/member/cells'
-import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {push} from '@/platform/push/push'
 import {catchUpCounters} from '@/shared/notifications/counters'
@@ -17,7 +15,7 @@ export function usePushMessages() {
   useInitializeNotification()
   useEffect(() => notificationListener(), [])
   useNotificationOnBackground()
-  useOnForeground(() => readCell(sToken) && runTask(catchUpCounters))
+  useOnForeground(() => runTask(catchUpCounters))
 }
 
 /** Opens the notification whose tap started the app. */

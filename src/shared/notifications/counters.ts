@@ -34,10 +34,12 @@ export const fetchCounter: Task<[token?: string]> =
   }
 
 /**
- * Loads the counters when the app returns from the background. If that fails, the badges stay as
- * they are.
+ * Loads a member's counters when the app or the connection returns. If that fails, the badges stay
+ * as they are.
  */
-export const catchUpCounters: Task = store => () => refreshCounters(store)
+export const catchUpCounters: Task = store => () => {
+  if (store.snapshot(sToken)) refreshCounters(store)
+}
 
 export const DoFetchCounter = () => useTask(fetchCounter)
 
