@@ -35,6 +35,7 @@ function openStream(path: string) {
   return stream
 }
 
+/** A hidden page needs no documents, and its connections would be missing in other tabs. */
 function streamNewestDocuments() {
   const newestFirst = new Set(subscriptions.map(({path}) => path).reverse())
   const live = appState.isInFront() ? [...newestFirst].slice(0, MAX_LIVE_DOCUMENTS) : []
