@@ -38,6 +38,15 @@ test('a parent may show its placeholder for 0 without losing typed zeros', async
   expect(field()).toHaveProp('value', '00')
 })
 
+test('an amount that is too long changes nothing', async () => {
+  const onChange = jest.fn()
+  await render(<AmountInput aria-label="Jumlah" amount={5} maxLength={6} onChange={onChange} />)
+  await type('Rp1.000.000|')
+  expect(onChange).not.toHaveBeenCalled()
+  await type('Rp480.000,00|')
+  expect(onChange).toHaveBeenCalledWith(480_000)
+})
+
 test.each(['5|0', '05|'])('a digit takes the place of a standing 0: %s', async text => {
   await render(<Field initial={0} />)
   expect(field()).toHaveProp('value', '0')

@@ -10,17 +10,18 @@ const MOST_DIGITS = 15
 type Props = Omit<TextInputProps, 'clean' | 'value' | 'onChangeText' | 'onLeave'> & {
   /** Null shows the placeholder. */
   amount: number | null
-  /** The longest number that can be typed, without dots. */
+  /** The most digits that the amount may have. A longer text that is typed or pasted changes nothing. */
   maxLength?: number
   /** Null when the field was emptied. */
   onChange: (amount: number | null) => void
 }
 
 /** A field for a whole number, such as rupiah or pieces. It groups the digits: "1.500.000". */
-export function AmountInput({amount, onChange, ...props}: Props) {
+export function AmountInput({amount, maxLength = MOST_DIGITS, onChange, ...props}: Props) {
   // Keeps the zeros while the member replaces the 1 of "100.000".
   const [typed, setTyped] = useState('')
   const isTyped = typed !== '' && Number(typed) === Number(amount)
+  const shown = isTyped ? typed : String(amount ?? '')
 
   function clean(text: string, side: 'before' | 'behind') {
     if (side === 'before') return amountDigits(text).replace(/^0+(?=\d)/, '')
@@ -29,6 +30,8 @@ export function AmountInput({amount, onChange, ...props}: Props) {
   }
 
   function type(digits: string) {
+    // Cutting "1.000.000" would make it another amount.
+    if (digits.length > Math.max(maxLength, shown.length)) return
     setTyped(digits)
     onChange(digits === '' ? null : Number(digits))
   }
@@ -36,10 +39,9 @@ export function AmountInput({amount, onChange, ...props}: Props) {
   return (
     <TextInput
       keyboardType="number-pad"
-      maxLength={MOST_DIGITS}
       {...props}
       clean={clean}
-      value={thousandSeparator(isTyped ? typed : amount)}
+      value={thousandSeparator(shown)}
       onChangeText={type}
       onLeave={() => setTyped('')}
     />
