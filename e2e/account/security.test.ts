@@ -62,7 +62,7 @@ test('a first PIN is created, and the form knows it although the profile fails t
   await openSecurity(app, 'newcomer', 'PIN')
   await app.sees('Buat PIN untuk meningkatkan kemanan transaksi')
   await app.doesNotSee('Lupa PIN?')
-  await fillInNewPin(app, '2468109')
+  await fillInNewPin(app, '246 8109')
   sandbox.fail({path: '/profile', status: 500})
   await app.press('Simpan')
   await app.sees('PIN berhasil dibuat')

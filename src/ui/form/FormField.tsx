@@ -1,5 +1,7 @@
 import {StyleSheet} from 'react-native'
 
+import {toNumberOnly} from '@/core/format/money'
+
 import {CODE_LENGTH} from '../input/CodeCells'
 import {TextInput, type TextInputProps} from '../input/TextInput'
 import {Text} from '../Text'
@@ -48,14 +50,15 @@ export function PasswordField({isNew, ...props}: FormFieldProps & {isNew?: boole
 }
 
 /** Autofill is off: a password manager would take the PIN for the account's new password. */
-export function PinField({onChangeText, ...props}: FormFieldProps) {
+export function PinField(props: FormFieldProps) {
   return (
     <FormField
       secureTextEntry
       keyboardType="number-pad"
       autoComplete="off"
       importantForAutofill="no"
-      onChangeText={text => onChangeText?.(text.slice(0, CODE_LENGTH))}
+      clean={toNumberOnly}
+      maxLength={CODE_LENGTH}
       {...props}
     />
   )
