@@ -1,3 +1,4 @@
+import {mayReload} from '../support/links.ts'
 import {expect, test} from '../support/test.ts'
 import {giveMailedCode, givePayoutAccount, pickLogo} from './registrationSteps.ts'
 
@@ -12,7 +13,9 @@ test('a newcomer opens a store, and finds it in the search', async ({app, page, 
   await app.sees('Kode OTP tidak sesuai')
   await giveMailedCode(app, sandbox)
 
+  expect(await mayReload(page)).toBe(true)
   await givePayoutAccount(app, 'Dimas Pratama')
+  expect(await mayReload(page)).toBe(false)
 
   await app.fill('Input Store Name', 'Hiu Diskon')
   await app.fill('Input Store Address', 'Jl. Mawar 1')

@@ -1,5 +1,7 @@
 import {useState} from 'react'
 
+import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
+
 import {useGamesEditor} from '../games/useFavouriteGames'
 import {useOwnProfile} from '../useOwnProfile'
 import {withEdits, type HubProfileForm} from './rules'
@@ -16,6 +18,7 @@ export function useProfileForm() {
   const games = useGamesEditor(own)
   const [typed, setTyped] = useState<HubProfileForm>()
   const edits = games.choice ? {...typed, member_fav_games: games.choice} : typed
+  useUnloadWarning(edits !== undefined)
 
   return {
     own,

@@ -179,6 +179,12 @@ test('a search in the bank list is no choice of a bank', async () => {
 test('the back key leaves from any step, forgets the fields and keeps the wait', async () => {
   await passStepOne()
   await typeAccount()
+  await perform(() => pushRoute('StoreStack'))
+  await routeOpens('RegisterStore')
+  await pressBackKey()
+  await routeOpens('StepTwo')
+  expect(screen.getByDisplayValue('Dimas')).toBeOnTheScreen()
+
   await pressBackKey()
   await routeOpens('Account')
   expect(readCell(aStoreRegistration).accountName).toBe('')

@@ -2,7 +2,7 @@ import {agreed, type Answer} from '@/core/api/envelope'
 import {composeImageMeta} from '@/core/format/files'
 import {aProfileData} from '@/core/member/cells'
 import {profileAndStoreTask} from '@/core/member/tasks'
-import {derived, memberCell, readCell} from '@/core/state/cells'
+import {derived, memberCell, readCell, resetCell} from '@/core/state/cells'
 import {asyncStorage} from '@/core/storage/asyncStorage'
 import {runTask, type Task, type TaskStore} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
@@ -48,6 +48,17 @@ export const aStoreRegistration = memberCell<StoreRegistration>('storeRegistrati
   slug: '',
   address: '',
 })
+
+let openRegistrations = 0
+
+/** Keeps the fields until the last open registration has closed: a notification can open another. */
+export function keepRegistration() {
+  openRegistrations++
+  return () => {
+    openRegistrations--
+    if (openRegistrations === 0) resetCell(aStoreRegistration)
+  }
+}
 
 const VerifyEmailStoreTask: Task<[], Answer> =
   ({hasMemberLeft}) =>

@@ -2,6 +2,7 @@ import {useState} from 'react'
 
 import {agreed} from '@/core/api/envelope'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 
 import type {StoreForm} from './rules'
 import {DoGetOwnStore} from './storeProfileTasks'
@@ -13,6 +14,7 @@ export function useStoreForm() {
   const load = DoGetOwnStore()
   const [edits, setEdits] = useState<Partial<StoreForm>>()
   useMountEffect(() => load.execute())
+  useUnloadWarning(edits !== undefined)
 
   const loaded = agreed(load.data) ? load.data.data : undefined
   // A save overwrites every field, so there is no form until the newest profile has loaded.

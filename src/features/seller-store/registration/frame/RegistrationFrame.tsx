@@ -1,12 +1,12 @@
 import {useEffect, type ReactNode} from 'react'
 
 import {replaceRoute} from '@/core/navigation/openRoute'
-import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
+import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 import {Screen} from '@/ui/layout/Screen'
 import {PageHeader} from '@/ui/navigation/PageHeader'
 
-import {aStoreRegistration, sOwnsStore} from '../storeRegistrationState'
+import {aStoreRegistration, keepRegistration, sOwnsStore} from '../storeRegistrationState'
 import {RegisterStoreModal} from './RegisterStoreModal'
 import {RegisterStoreStepIndicator} from './RegisterStoreStepIndicator'
 
@@ -22,7 +22,9 @@ type Props = {
 export function RegistrationFrame({onLeave, children}: Props) {
   const isOwner = useCellValue(sOwnsStore)
   const openDashboard = () => replaceRoute('My Store')
-  useEffect(() => () => resetCell(aStoreRegistration), [])
+  const isBegun = Object.values(useCellValue(aStoreRegistration)).some(Boolean)
+  useUnloadWarning(isBegun && !isOwner)
+  useEffect(keepRegistration, [])
 
   return (
     <Screen>
