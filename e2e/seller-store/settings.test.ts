@@ -1,14 +1,17 @@
+import {mayReload} from '../support/links.ts'
 import {expect, test} from '../support/test.ts'
 
 const URL_FIELD = /^URL Toko/
 
-test('the owner gives the store a new URL, a photo and a link', async ({app, sandbox}) => {
+test('the owner gives the store a new URL, a photo and a link', async ({app, page, sandbox}) => {
   await app.open({as: 'seller', path: '/?screen=MarketplaceSetting'})
   await app.sees('Info Toko', 'URL Toko dapat digunakan')
   await app.doesNotSee('Jam Operasional')
   await expect(app.field('Nomor Rekening')).toHaveValue(/^\d+$/)
 
+  expect(await mayReload(page)).toBe(true)
   await app.fill(URL_FIELD, 'hiu-diskon')
+  expect(await mayReload(page)).toBe(false)
   await app.sees('URL Toko tidak tersedia')
   await app.fill(URL_FIELD, 'toko baru')
   await app.sees('URL Toko dapat digunakan')
@@ -32,6 +35,16 @@ test('the owner gives the store a new URL, a photo and a link', async ({app, san
 test('the owner closes the store in the classic form', async ({app, page, sandbox}) => {
   await app.open({as: 'seller', path: '/?screen=SellerSetting'})
   await app.sees('Buka')
+
+  // A long name is cut short until it is tapped, and the caret then stands at its end.
+  const name = app.field('Nama Toko')
+  await name.fill('Sari Game Store Terpercaya Sejak')
+  await name.blur()
+  await expect(name).toHaveValue('Sari Game Store Terpercay...')
+  await name.click({force: true, position: {x: 60, y: 10}})
+  await page.keyboard.type(' 2019')
+  await expect(name).toHaveValue('Sari Game Store Terpercaya Sejak 2019')
+
   await app.tap(page.getByRole('switch'))
   await app.sees('Tutup')
   await app.press('Simpan Perubahan')

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import {PressArea} from '@/ui/buttons/PressArea'
@@ -28,10 +28,11 @@ export function StoreProfileTextRow({title, value, onChangeValue, disabled, preT
   const limit = preText ? 15 : 25
   const shown = isEditing || value.length <= limit ? value : `${value.slice(0, limit)}...`
 
-  function edit() {
-    setEditing(true)
-    input.current?.focus()
-  }
+  const edit = () => setEditing(true)
+  // By now the field shows the whole value, so the browser scrolls to its end.
+  useEffect(() => {
+    if (isEditing) input.current?.focus()
+  }, [isEditing])
 
   if (disabled) {
     return (
@@ -49,15 +50,27 @@ export function StoreProfileTextRow({title, value, onChangeValue, disabled, preT
   return (
     <View style={[rowStyles.card, rowStyles.line]}>
       <Text type="fs16fw600White">{title}</Text>
-      <RowInput
-        ref={input}
-        title={title}
-        value={shown}
-        onChangeText={onChangeValue}
-        onFocus={() => setEditing(true)}
-        onBlur={() => setEditing(false)}
-        style={styles.input}
-      />
+      <View flex alignSelf="stretch">
+        <RowInput
+          ref={input}
+          title={title}
+          value={shown}
+          onChangeText={onChangeValue}
+          onFocus={edit}
+          onBlur={() => setEditing(false)}
+          style={styles.input}
+        />
+        {/* The letters move when the whole value appears, so the caret goes to its end. */}
+        {shown !== value && (
+          <PressArea
+            role="none"
+            accessible={false}
+            tabIndex={-1}
+            onPress={edit}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </View>
       <EditPencil title={title} onPress={edit} />
     </View>
   )
@@ -72,5 +85,5 @@ export function EditPencil({title, onPress}: {title: string; onPress: () => void
 }
 
 const styles = StyleSheet.create({
-  input: {flex: 1, minWidth: 0, alignSelf: 'stretch', textAlign: 'right'},
+  input: {flex: 1, minWidth: 0, textAlign: 'right'},
 })
