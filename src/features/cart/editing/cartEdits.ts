@@ -4,7 +4,7 @@ import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 
 import {cartPromo, endAppliedPromoInTurn} from '../promo/state'
-import {aCartLists} from '../state/cells'
+import {aCartLists, aSentNotes} from '../state/cells'
 import type {CartDesign, ChangeKind} from '../state/designs'
 import {allCartLines, receiveCart} from '../state/receiveCart'
 import {isTicked, linesOf, onlyOpenStores} from '../state/rules'
@@ -86,7 +86,14 @@ function changeLine(design: CartDesign, id: string, newEdit: RowEdit, delayMs: n
     const wanted = withEdit(saved, {...edit, qty: Math.max(edit.qty ?? saved.product_qty, 1)})
     const {product_qty: qty, notes: note} = wanted
     const answer = await design.api.updateItemCart({id, qty, note, checked: edit.checked})
-    return settle(design, turn, answer, kindsOf(edit), () => hasCome(edit, savedLine(), saved))
+    const isDone = () => hasCome(edit, savedLine(), saved)
+    const isSaved = await settle(design, turn, answer, kindsOf(edit), isDone)
+    if (isSaved) {
+      turn.set(aSentNotes, notes =>
+        notes.filter(({lineId, text}) => lineId !== id || text !== edit.note),
+      )
+    }
+    return isSaved
   }
 
   cartWriter.change(id, newEdit, {delayMs, send})

@@ -84,6 +84,44 @@ test('a note that could not be saved stays in its field, and "Beli" saves it fir
   ])
 })
 
+test('a note that is changed back while it is being saved closes its field', async () => {
+  const slow = sandbox.fail({path: MP_CART_UPDATE, hold: true, times: 1})
+  async function changeNote(text: string) {
+    await press('Ubah')
+    await typeNote(text)
+    await fireEvent(screen.getByLabelText('Catatan'), 'blur')
+    await screen.findByText(text)
+  }
+  await changeNote('Akun baru')
+  await waitFor(() => expect(sandbox.requestsTo(MP_CART_UPDATE)).toHaveLength(1), AFTER_THE_DELAY)
+  await changeNote('Akun lama')
+  slow.release()
+
+  await press('Beli')
+  await press('Konfirmasi')
+  await routeOpens('Checkout')
+  expect(sandbox.requestsTo(MP_CART_UPDATE)).toHaveLength(2)
+})
+
+test('a refused note of a product that is no longer ticked stops no purchase', async () => {
+  const lines = [demoGoods.plain, demoGoods.instant].map(({id}) => ({productId: id}))
+  sandbox.state.cart.fill(demoAccounts.buyer.id, lines)
+  await perform(goBack)
+  await perform(() => openRoute('Cart'))
+  const refusal = sandbox.fail({path: MP_CART_UPDATE, body: {status: false}})
+  await press(/wajib/)
+  await typeNote('Akun baru')
+  await press('Beli')
+  await screen.findByText('Gagal mengganti quantity atau catatan.')
+  refusal.release()
+
+  await fireEvent.press(screen.getByLabelText(`Pilih ${demoGoods.plain.name}`))
+  await waitFor(() => expect(sandbox.requestsTo(MP_CART_UPDATE)).toHaveLength(2))
+  sandbox.fail({path: MP_CART_UPDATE, body: {status: false}})
+  await press('Beli')
+  await screen.findByText('Konfirmasi')
+})
+
 test("a note's lines stay apart in its field, and leaving it untouched saves nothing", async () => {
   const [line] = sandbox.state.cart.of(demoAccounts.buyer.id).lines
   if (line) line.note = 'Server 3\r\n7001'

@@ -7,7 +7,7 @@ import {cartWriter} from '../editing/cartWriter'
 import {forgetNote, saveNote, sUnsavedNotes} from '../editing/noteEdits'
 import {sShownCart} from '../editing/shownCart'
 import {LEGACY_CART} from '../state/designs'
-import {linesOf} from '../state/rules'
+import {linesOf, tickedLines} from '../state/rules'
 import type {CartProductRecord} from '../state/types'
 
 const SHORTEST_NOTE = 5
@@ -28,6 +28,9 @@ function problemOf(text: string) {
 const lineOf = (draft: NoteDraft | null) =>
   linesOf(readCell(sShownCart)).find(line => line.id === draft?.lineId)
 
+const keepSavedNote = (line: CartProductRecord) =>
+  forgetNote(readCell(sUnsavedNotes).find(({lineId}) => lineId === line.id))
+
 /** Saves the typed note and closes its field. Returns false if the note is invalid. */
 export function commitNoteDraft() {
   const draft = readCell(aNoteDraft)
@@ -40,20 +43,22 @@ export function commitNoteDraft() {
       return false
     }
     const note = draft.text === '-' ? '' : draft.text
-    if (note === editableNote(line)) {
-      forgetNote(readCell(sUnsavedNotes).find(({lineId}) => lineId === line.id))
-    } else {
-      saveNote(LEGACY_CART, line, note)
-    }
+    if (note === editableNote(line)) keepSavedNote(line)
+    else saveNote(LEGACY_CART, line, note)
   }
   writeCell(aNoteDraft, null)
   return true
 }
 
-/** Like `commitNoteDraft`, but also sends the notes again that could not be saved. */
+/**
+ * Like `commitNoteDraft`, but also sends the notes of ticked lines again that could not be saved.
+ */
 export function commitAllNotes() {
   if (!commitNoteDraft()) return false
-  readCell(sUnsavedNotes).forEach(({lineId, text}) => setNote(LEGACY_CART, lineId, text))
+  const ticked = tickedLines(readCell(sShownCart)).map(line => line.id)
+  readCell(sUnsavedNotes)
+    .filter(({lineId}) => ticked.includes(lineId))
+    .forEach(({lineId, text}) => setNote(LEGACY_CART, lineId, text))
   return true
 }
 
@@ -61,7 +66,8 @@ export function commitAllNotes() {
 export function leaveNoteDraft() {
   const draft = readCell(aNoteDraft)
   const line = lineOf(draft)
-  const isUntouched = draft?.text === (line && editableNote(line))
-  if (isUntouched || commitNoteDraft()) void cartWriter.flush()
+  // Not even an invalid note needs a message if the line has it already.
+  if (line && draft?.text === editableNote(line)) keepSavedNote(line)
+  else if (commitNoteDraft()) void cartWriter.flush()
   writeCell(aNoteDraft, null)
 }

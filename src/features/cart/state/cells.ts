@@ -19,7 +19,7 @@ export type SentNote = {
   replaces: string[]
 }
 
-/** The notes that were typed in the revamped cart, until the server has saved them. */
+/** The notes that were typed in the cart, until the server has saved them. */
 export const aSentNotes = memberCell<SentNote[]>('sentNotes', [])
 
 /** True when the cart may have changed on the server. The cart's screen then loads it again. */
