@@ -69,7 +69,7 @@ test('with web payment on, the confirmation hands the cart to the web', async ({
   await expect(web.getByText('Bayar Sekarang')).toBeVisible()
 })
 
-test('a refused note is put back, and a quantity stays within the stock', async ({
+test('a refused note stays in its field, and a quantity stays within the stock', async ({
   app,
   sandbox,
 }) => {
@@ -79,7 +79,8 @@ test('a refused note is put back, and a quantity stays within the stock', async 
   await app.fill('Catatan', 'Akun lain')
   await app.page.keyboard.press('Enter')
   await app.sees('Akun lain')
-  await app.sees('Gagal mengganti quantity atau catatan.', 'BudiGG, ID 70012345')
+  await app.sees('Gagal mengganti quantity atau catatan.')
+  await expect(app.field('Catatan')).toHaveValue('Akun lain')
 
   await app.press('Tambah jumlah', {nth: 3})
   await app.sees('Stok tidak tersedia')
