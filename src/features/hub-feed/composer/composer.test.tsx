@@ -226,6 +226,17 @@ test('a lost post waits while its author looks for it, and can be dropped and wr
   expect(postsOf('Halo')).toBe(2)
 })
 
+test('whoever leaves a lost edit sees whether it was saved', async () => {
+  await openEdit()
+  await type('Baru')
+  await pressAndLose('Ubah Post', RAZUR_FEED_UPDATE)
+  await pressBackKey()
+  await hasClosed()
+  await waitFor(() =>
+    expect(readCell(afPostingTimelineData(own))).toMatchObject({description: 'Baru'}),
+  )
+})
+
 test('a feed that can not look for a lost post says so', async () => {
   await perform(() => openRoute('HomeHub'))
   await openNew()

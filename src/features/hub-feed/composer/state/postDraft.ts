@@ -1,8 +1,10 @@
 import {defaultOf, readCell, resetCell, watchCell, watchMember, writeCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
+import {runTask} from '@/core/tasks/runTask'
 
 import {restartOwnFeeds} from '../../state/feeds'
 import {afPostingTimelineData} from '../../state/posts'
+import {timelineDetailTask} from '../../state/timelineState'
 import {draftOf, EMPTY_DRAFT, hasWorkToLose, type PostDraft} from './rules'
 
 /**
@@ -15,7 +17,7 @@ export const changeDraft = (postId: string, change: Partial<PostDraft>) =>
 
 /**
  * Fills an empty draft with the post to be edited. When the composer closes, call the returned
- * function. It drops an unchanged draft, and reloads the feeds if a new post got no answer.
+ * function. It drops an unchanged draft. After a lost answer, it loads what the server has saved.
  */
 export function holdDraft(postId: string) {
   const aDraft = afPostDraft(postId)
@@ -31,7 +33,12 @@ export function holdDraft(postId: string) {
   const stop = watchCell(aDraft, begin)
   return () => {
     stop()
-    if (!postId && readCell(aDraft).unanswered) restartOwnFeeds()
+    if (readCell(aDraft).unanswered) reloadSent(postId)
     if (!hasWorkToLose(readCell(aDraft))) resetCell(aDraft)
   }
+}
+
+function reloadSent(postId: string) {
+  if (postId) void runTask(timelineDetailTask, postId)
+  else restartOwnFeeds()
 }
