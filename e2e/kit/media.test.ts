@@ -103,8 +103,15 @@ test('a picked video plays to its end, and a missing one says so', async ({app, 
   await (await dialog).setFiles({name: 'a.webm', mimeType: 'video/webm', buffer})
   await app.sees(/a.webm, video\/webm, 300 × 150/)
 
+  const video = page.getByTestId('videoTI')
+  await expect(video).toHaveJSProperty('controls', false)
+  await app.press('Layar penuh')
+  await expect(video).toHaveJSProperty('controls', true)
+  await page.evaluate(() => document.exitFullscreen())
+  await expect(video).toHaveJSProperty('controls', false)
+
   await app.press('Putar')
-  await expect(page.getByTestId('videoTI')).toHaveJSProperty('ended', true)
+  await expect(video).toHaveJSProperty('ended', true)
   await expect(page.getByLabel('Putar')).toBeEnabled()
 })
 

@@ -5,7 +5,7 @@ import {demoOrders, demoSales, firstItemId} from '../../sandbox/orders/seed/demo
 import {goods} from '../../sandbox/orders/seed/goods.ts'
 import {payBill} from '../../sandbox/payment/bills.ts'
 import {methodNamed} from '../../sandbox/payment/methods.ts'
-import {pressBrowserBack} from '../support/links.ts'
+import {pressBrowserBack, receiveLink} from '../support/links.ts'
 import {withPushes} from '../support/pushes.ts'
 import {expect, test} from '../support/test.ts'
 
@@ -55,6 +55,30 @@ test("the browser's Back closes the sheet of codes, which keeps them, and then t
   await page.keyboard.press('Escape')
   await pressBrowserBack(page)
   await expect(page).toHaveURL(/screen=SellerTransaction/)
+})
+
+test("in Firefox too, Back closes a sheet, but the app's own step back does not", async ({
+  app,
+  page,
+}) => {
+  // Firefox does not tell the member's steps from the app's.
+  await page.addInitScript(() =>
+    Object.defineProperty(NavigateEvent.prototype, 'userInitiated', {value: false}),
+  )
+  await app.open({as: 'seller', path: LIST})
+  await app.press(demoSales.needsCodes)
+  await app.press('Kirim Pesanan')
+  await app.sees('Masukkan Kode Voucher')
+  await pressBrowserBack(page)
+  await app.doesNotSee('Masukkan Kode Voucher')
+  await expect(page).toHaveURL(/screen=TransactionDetailStore/)
+
+  await app.press('Kirim Pesanan')
+  await receiveLink(page, 'nuvexa://mp/notification')
+  await app.sees('Baca Semua')
+  await app.back()
+  await expect(page).toHaveURL(/screen=TransactionDetailStore/)
+  await app.sees('Masukkan Kode Voucher')
 })
 
 test('a new order appears with its push, but takes nothing from under the finger', async ({

@@ -1,9 +1,30 @@
-import {useImperativeHandle, useRef, type CSSProperties, type SyntheticEvent} from 'react'
+import {
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type CSSProperties,
+  type SyntheticEvent,
+} from 'react'
+
+import {listenTo} from '@/platform/common/browserPage'
 
 import type {Playback, VideoSurfaceProps} from './playback'
 
+/** An iPhone can only show its own player in full screen. */
+type IPhoneVideo = {webkitSupportsFullscreen?: boolean; webkitEnterFullscreen?: () => void}
+
 export function VideoSurface({uri, autoPlay, ref, onChange}: VideoSurfaceProps) {
-  const element = useRef<HTMLVideoElement>(null)
+  const element = useRef<HTMLVideoElement & IPhoneVideo>(null)
+  const [isFullScreen, setFullScreen] = useState(false)
+
+  useEffect(
+    () =>
+      listenTo(document, 'fullscreenchange', () =>
+        setFullScreen(document.fullscreenElement === element.current),
+      ),
+    [],
+  )
 
   useImperativeHandle(ref, () => ({
     // If the browser refuses to play the video, it stays paused, and the controls show that.
@@ -12,7 +33,11 @@ export function VideoSurface({uri, autoPlay, ref, onChange}: VideoSurfaceProps) 
     seek(seconds) {
       if (element.current) element.current.currentTime = seconds
     },
-    enterFullScreen: () => void element.current?.requestFullscreen?.().catch(() => {}),
+    enterFullScreen() {
+      const video = element.current
+      if (video?.requestFullscreen) void video.requestFullscreen().catch(() => {})
+      else if (video?.webkitSupportsFullscreen) video.webkitEnterFullscreen?.()
+    },
   }))
 
   const report = ({currentTarget: video}: SyntheticEvent<HTMLVideoElement>) =>
@@ -30,6 +55,8 @@ export function VideoSurface({uri, autoPlay, ref, onChange}: VideoSurfaceProps) 
       src={uri}
       autoPlay={autoPlay}
       playsInline
+      // Full screen shows only the video, without the app's controls.
+      controls={isFullScreen}
       onLoadedMetadata={report}
       onDurationChange={report}
       onCanPlay={report}
