@@ -11,10 +11,23 @@ async function cardOf(app: AppDriver, words: RegExp) {
   return app.testId('postCardTI').filter({hasText: words})
 }
 
+/** Runs in the page. Like Safari, it then copies only what is begun during a press. */
+function copyLikeSafari() {
+  const {write} = Clipboard.prototype
+  Clipboard.prototype.write = function (items) {
+    return event?.type === 'click' ? write.call(this, items) : Promise.reject(new Error('Too late'))
+  }
+  Clipboard.prototype.writeText = () => Promise.reject(new Error('Too late'))
+  Document.prototype.execCommand = () => false
+}
+
 test('a member picks a reaction, takes it back and shares, without leaving the feed', async ({
   app,
+  context,
   sandbox,
 }) => {
+  await context.grantPermissions(['clipboard-write'])
+  await context.addInitScript(copyLikeSafari)
   const card = await cardOf(app, OTHERS_POST)
   await card.getByTestId('reactionButtonTI').click({delay: 800})
   await app.press('Membara')

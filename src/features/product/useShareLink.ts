@@ -9,7 +9,7 @@ export function useShareLink() {
 
   async function shareLink({title, link}: {title: string; link: string}) {
     setSharing(true)
-    await share({title, url: await generateLink(link).catch(() => link)})
+    await share({title, url: generateLink(link).catch(() => link)})
     setSharing(false)
   }
 

@@ -4,6 +4,6 @@ import type {Clipboard} from './contract'
 
 export const clipboard: Clipboard = {
   async setText(text) {
-    if (!(await setStringAsync(text))) throw new Error('The phone refused to copy')
+    if (!(await setStringAsync(await text))) throw new Error('The phone refused to copy')
   },
 }

@@ -17,12 +17,20 @@ function copyBySelection(text: string) {
   if (!isCopied) throw new Error('The browser refused to copy')
 }
 
+function writeLater(text: Promise<string>) {
+  const content = text.then(known => new Blob([known], {type: 'text/plain'}))
+  // A browser that refuses to copy ignores the promise, and would report its rejection.
+  content.catch(() => {})
+  return navigator.clipboard.write([new ClipboardItem({'text/plain': content})])
+}
+
 export const clipboard: Clipboard = {
   async setText(text) {
     try {
-      await navigator.clipboard.writeText(text)
+      if (typeof text === 'string') await navigator.clipboard.writeText(text)
+      else await writeLater(text)
     } catch {
-      copyBySelection(text)
+      copyBySelection(await text)
     }
   },
 }

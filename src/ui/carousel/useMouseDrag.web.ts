@@ -32,7 +32,12 @@ function followMouse(node: HTMLElement, pageWidth?: number) {
     hasDragged ||= Math.abs(distance) > DRAG_THRESHOLD
     if (!hasDragged) return
     // With scroll snapping, the browser would jump back to the page's start after every small move.
-    Object.assign(node.style, {scrollSnapType: 'none', userSelect: 'none'})
+    Object.assign(node.style, {
+      scrollSnapType: 'none',
+      userSelect: 'none',
+      // Safari knows only this name.
+      webkitUserSelect: 'none',
+    })
     node.scrollLeft = grip.scrollLeft + distance
   }
 

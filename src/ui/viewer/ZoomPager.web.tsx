@@ -95,7 +95,14 @@ function Picture({uri, style, ref}: PictureProps) {
 }
 
 const FILL: CSSProperties = {position: 'absolute', inset: 0, width: '100%', height: '100%'}
-const FRAME: CSSProperties = {...FILL, overflow: 'hidden', touchAction: 'none', userSelect: 'none'}
+const FRAME: CSSProperties = {
+  ...FILL,
+  overflow: 'hidden',
+  touchAction: 'none',
+  userSelect: 'none',
+  // Safari knows only this name.
+  WebkitUserSelect: 'none',
+}
 const PAGE: CSSProperties = {...FILL, display: 'grid', placeItems: 'center', pointerEvents: 'none'}
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import {generateLink} from '@/core/generateLink'
 import {showSnackbar} from '@/core/snackbar'
 import {runTask} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {delay} from '@/core/timing'
 import {urlOpener} from '@/platform/links/urlOpener'
 
 import {postShareCountTimelineTask} from '../state/timelineState'
@@ -32,12 +33,17 @@ async function openFirst(addresses: string[]) {
 
 const sharePostTask: ExclusiveTask<[TimelinePost, ShareWay]> = () => async (post, way) => {
   const longLink = `${post.share_url}?type=feed&value=${post.id}`
-  const shortLink = await generateLink(longLink).catch(() => undefined)
+  const shortening = generateLink(longLink).catch(() => undefined)
 
   if (way === 'Salin Link') {
-    setTimeout(() => copy(shortLink || longLink, 'Tautan ke postingan disalin'), COPY_DELAY_MS)
+    const link = shortening.then(async shortLink => {
+      await delay(COPY_DELAY_MS)
+      return shortLink || longLink
+    })
+    void copy(link, 'Tautan ke postingan disalin')
+    await shortening
   } else {
-    const value = shortLink || asQueryValue(longLink)
+    const value = (await shortening) || asQueryValue(longLink)
     void openFirst(SHARE_PAGES[way].map(page => page + value))
   }
   void runTask(postShareCountTimelineTask, {id: post.id, type: 'feed'})

@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native'
 
 import {copy} from '@/core/copy'
 import {openPaymentLink} from '@/core/openURL'
+import {delay} from '@/core/timing'
 import {Button} from '@/ui/buttons/Button'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {LoadFailure} from '@/ui/feedback/LoadFailure'
@@ -45,10 +46,12 @@ export function PaymentAccount(props: Props) {
 }
 
 function LinkButton({link, words}: {link: string; words: typeof WORDS}) {
-  async function open() {
+  async function linkUnlessOpened() {
     if (await openPaymentLink(link, words.noApp)) return
-    setTimeout(() => void copy(link, words.linkCopied), COPY_LINK_AFTER_MS)
+    await delay(COPY_LINK_AFTER_MS)
+    return link
   }
+  const open = () => void copy(linkUnlessOpened(), words.linkCopied)
 
   return (
     <Button preset="button35activesuccess" text={words.pay} onPress={open} style={styles.button} />

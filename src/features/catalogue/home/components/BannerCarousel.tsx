@@ -4,6 +4,7 @@ import {StyleSheet} from 'react-native'
 import {copy} from '@/core/copy'
 import {useHasElapsed} from '@/core/hooks/useHasElapsed'
 import {ageOfAnswerMs, useFetched} from '@/core/query/useFetched'
+import {delay} from '@/core/timing'
 import {Pressable} from '@/ui/buttons/Pressable'
 import {Carousel} from '@/ui/carousel/Carousel'
 import {Shimmer} from '@/ui/feedback/Shimmer'
@@ -70,15 +71,16 @@ const renderBanner = (banner: HomeBannerItem, index: number) => (
     testID="homeBannerTI"
     aria-label={`Banner ${index + 1}`}
     disabled={!banner.link}
-    onPress={() => void follow(banner)}
+    onPress={() => void copy(linkUnlessOpened(banner), 'Link tersalin!')}
   >
     <Image source={{uri: banner.image ?? ''}} resizeMode="stretch" style={styles.picture} />
   </Pressable>
 )
 
-async function follow(banner: HomeBannerItem) {
-  const hasOpened = await openBanner(banner, banner.link)
-  if (!hasOpened) setTimeout(() => void copy(banner.link, 'Link tersalin!'), COPY_DELAY_MS)
+async function linkUnlessOpened(banner: HomeBannerItem) {
+  if (await openBanner(banner, banner.link)) return
+  await delay(COPY_DELAY_MS)
+  return banner.link
 }
 
 const styles = StyleSheet.create({
