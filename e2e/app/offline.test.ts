@@ -36,6 +36,23 @@ test('a lost connection covers the app, and what was typed is there afterwards',
   await expect(app.field('Email')).toHaveValue('budi@')
 })
 
+test('pictures that could not load appear once the connection is back', async ({app, page}) => {
+  const pictures = /\.(png|webp)$/
+  await page.route(pictures, route => route.abort())
+  await app.open({as: 'buyer'})
+  const banner = page.getByLabel('Banner 1').first()
+  await expect(banner).toBeVisible()
+  await expect(banner.locator('img')).toHaveCount(0)
+
+  await page.unroute(pictures)
+  await page.context().setOffline(true)
+  await app.sees(TITLE)
+  const icon = page.waitForEvent('requestfinished', request => /iconReload/.test(request.url()))
+  await page.context().setOffline(false)
+  await icon
+  await expect(banner.locator('img')).toHaveJSProperty('complete', true)
+})
+
 test('a page without a file is loaded anew once the server has a newer one', async ({
   app,
   page,

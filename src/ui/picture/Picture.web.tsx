@@ -1,5 +1,7 @@
-import {use, type CSSProperties} from 'react'
+import {use, useState, type CSSProperties} from 'react'
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
+
+import {useOnReconnect} from '@/core/hooks/useOnReconnect'
 
 import {ComesNextContext} from './comesNext'
 import {addressOf, isBundled, type ImageSource} from './imageSource'
@@ -15,13 +17,16 @@ export function Picture({
   testID,
 }: PictureProps) {
   const comesNext = use(ComesNextContext)
+  const [brokenAddress, setBrokenAddress] = useState<string>()
+  useOnReconnect(() => setBrokenAddress(undefined))
   if (!source) return null
 
   const address = addressOf(source)
   return (
     <View testID={testID} style={[styles.box, style as StyleProp<ViewStyle>]}>
-      {!address ? null : tintColor ? (
-        <div style={tinted(address, tintColor)} />
+      {/* For a broken picture, a browser would show an icon of its own. */}
+      {!address || address === brokenAddress ? null : tintColor ? (
+        <TintedPicture address={address} color={tintColor} />
       ) : (
         // With the key, a recycled row never shows the picture of the item that it drew before.
         <img
@@ -34,8 +39,8 @@ export function Picture({
           alt=""
           draggable={false}
           onLoad={onSize && (event => onSize(sizeOf(event.currentTarget)))}
-          onError={event => {
-            hide(event)
+          onError={() => {
+            setBrokenAddress(address)
             onBroken?.()
           }}
           style={FITS[resizeMode]}
@@ -45,17 +50,19 @@ export function Picture({
   )
 }
 
+function TintedPicture({address, color}: {address: string; color: string}) {
+  const [loads, setLoads] = useState(1)
+  // A browser doesn't tell whether it could load a mask.
+  useOnReconnect(() => setLoads(loads + 1))
+  return <div key={loads} style={tinted(address, color)} />
+}
+
 export function prefetchPicture(source: ImageSource) {
   const address = addressOf(source)
   if (address) new Image().src = address
 }
 
 const sizeOf = (img: HTMLImageElement) => ({width: img.naturalWidth, height: img.naturalHeight})
-
-/** Without this, a browser shows its icon for broken pictures. */
-function hide({currentTarget}: {currentTarget: HTMLElement}) {
-  currentTarget.hidden = true
-}
 
 const FILL: CSSProperties = {position: 'absolute', inset: 0, width: '100%', height: '100%'}
 

@@ -28,6 +28,7 @@ export function ProofTile({uri, isVideo, onSize, style, children, ...press}: Pro
       {...press}
       style={[styles.tile, style]}
     >
+      {!isVideo && brokenUri === uri && <Icon name="image404" size={spacings.space30} />}
       <Image
         source={{uri}}
         resizeMode="cover"
@@ -36,7 +37,6 @@ export function ProofTile({uri, isVideo, onSize, style, children, ...press}: Pro
         style={StyleSheet.absoluteFill}
       />
       {isVideo && <Icon name="iconArrowRightCircle" size={spacings.space30} />}
-      {!isVideo && brokenUri === uri && <Icon name="image404" size={spacings.space30} />}
       {children}
     </Pressable>
   )

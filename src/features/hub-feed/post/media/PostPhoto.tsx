@@ -1,5 +1,6 @@
 import {useState} from 'react'
 
+import {useOnReconnect} from '@/core/hooks/useOnReconnect'
 import {Image, type ImageProps} from '@/ui/picture/Image'
 import {images} from '@/ui/theme/images'
 
@@ -7,6 +8,7 @@ type Props = Pick<ImageProps, 'style' | 'resizeMode'> & {url: string}
 
 export function PostPhoto({url, style, resizeMode}: Props) {
   const [brokenUrl, setBrokenUrl] = useState<string>()
+  useOnReconnect(() => setBrokenUrl(undefined))
   const isBroken = brokenUrl === url
 
   return (
