@@ -58,6 +58,32 @@ test('Escape closes only the uppermost sheet, and the backdrop the next', async 
   await app.doesNotSee('Terapkan')
 })
 
+test('a sheet that closes above the keyboard leaves the page behind it in its place', async ({
+  app,
+  page,
+}) => {
+  await app.open()
+  await app.press('Sheets and dialogs')
+  const opener = page.getByRole('button', {name: 'Date range'})
+  const before = await opener.boundingBox()
+  await app.press('Date range')
+  await page.setViewportSize({width: 390, height: 400})
+
+  await page.keyboard.press('Escape')
+  await expect(opener).toBeFocused()
+  expect(await opener.boundingBox()).toEqual(before)
+})
+
+test('a date can be picked after the phone was turned upright', async ({app, page}) => {
+  await page.setViewportSize({width: 844, height: 390})
+  await app.open()
+  await page.setViewportSize({width: 390, height: 844})
+  await app.press('Sheets and dialogs')
+  await app.press('Date range')
+  await app.press('Tanggal Mulai: Pilih tanggal')
+  await expect(app.button('Pilih')).toBeInViewport({ratio: 1})
+})
+
 test('a mouse drags a carousel without pressing the slide', async ({app, page}) => {
   await app.open()
   await app.press('Carousels')

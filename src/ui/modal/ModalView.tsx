@@ -1,10 +1,10 @@
 import type {ComponentType, ReactNode} from 'react'
-import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
+import {StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle} from 'react-native'
 
 import {useInsets} from '../layout/useInsets'
 import {colors} from '../theme/colors'
 import type {TextType} from '../theme/fonts'
-import {display, percentOfHeight, radius, spacings} from '../theme/metrics'
+import {display, radius, spacings} from '../theme/metrics'
 import {View} from '../View'
 import {Backdrop} from './Backdrop'
 import {BACKDROP_TINT, Overlay} from './Overlay'
@@ -33,6 +33,7 @@ export type ModalViewProps = Named & {
   disabledBack?: boolean
   /** A press beside the sheet does not close it. */
   ignoresBackdrop?: boolean
+  /** By default, 90% of the screen. */
   maxHeight?: number
   containerBackgroundColor?: string
   style?: StyleProp<ViewStyle>
@@ -58,7 +59,7 @@ export function ModalView({
   header,
   disabledBack,
   ignoresBackdrop,
-  maxHeight = percentOfHeight(90),
+  maxHeight,
   containerBackgroundColor = colors.background,
   style,
   separator,
@@ -68,6 +69,9 @@ export function ModalView({
   children,
 }: ModalViewProps) {
   const insets = useInsets()
+  // The app may have started on a phone that was held sideways. A window that is smaller now may
+  // only have made room for a browser's keyboard.
+  const screenHeight = Math.max(useWindowDimensions().height, display.screenHeight)
   const close = disabledBack ? undefined : () => onRequestClose?.()
   const backdrop = (
     <Backdrop
@@ -86,7 +90,10 @@ export function ModalView({
         style={[
           styles.panel,
           isCenter && styles.centred,
-          {maxHeight, backgroundColor: containerBackgroundColor},
+          {
+            maxHeight: maxHeight ?? screenHeight * 0.9,
+            backgroundColor: containerBackgroundColor,
+          },
           style,
         ]}
       >

@@ -11,6 +11,7 @@ import {KeyboardRoom} from '../layout/KeyboardRoom'
 import {appColumn} from '../theme/metrics'
 import {LayerContext} from './layers'
 import {useBrowserBack} from './useBrowserBack'
+import {useFocusReturn} from './useFocusReturn'
 
 export const BACKDROP_TINT = 'rgba(0,0,0,0.6)'
 
@@ -33,6 +34,7 @@ function Layer({onRequestClose, label, children}: Omit<Props, 'visible'>) {
   const id = useId()
   const isOnScreen = useIsOnScreen()
   useBrowserBack(isOnScreen, onRequestClose)
+  useFocusReturn(isOnScreen)
 
   useLayoutEffect(() => {
     if (!isOnScreen) return
