@@ -19,7 +19,8 @@ import {perform, pressBackKey, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 import {answersDrawn} from '@/testing/settle'
 
-import {say} from '../../../../sandbox/orders/complaints/cases.ts'
+import {openComplaint, say} from '../../../../sandbox/orders/complaints/cases.ts'
+import {complaintCodeOf} from '../../../../sandbox/orders/complaints/model.ts'
 import {demoComplaints, demoOrders} from '../../../../sandbox/orders/seed/demoOrders.ts'
 import {noteOrderChange} from '../state'
 
@@ -418,7 +419,7 @@ test('a reply that fails after its chat was left is there when the chat opens ag
   await waitFor(() => expect(screen.getByLabelText(FIELD)).toHaveDisplayValue('Halo'))
 })
 
-test('a half-written reply outlasts a visit, and can still be read after the store has ended the case', async () => {
+test('a half-written reply outlasts a visit and the end of its case, but is not in the next case', async () => {
   await openCaseA()
   await type('Saya sudah')
   await pressBackKey()
@@ -431,6 +432,12 @@ test('a half-written reply outlasts a visit, and can still be read after the sto
   await screen.findByText('SELESAI')
   expect(screen.getByText('Saya sudah')).toBeVisible()
   expect(screen.queryByLabelText('Kirim')).toBeNull()
+
+  if (filed) openComplaint(sandbox.state, filed, 'Masih salah')
+  const name = complaintCodeOf(caseA.itemId, 2)
+  await perform(() => pushRoute('ComplaintChat', {...paramsOf(caseA), name}))
+  await screen.findByText('Masih salah')
+  expect(screen.getByLabelText(FIELD)).toHaveDisplayValue('')
 })
 
 test('a reply that no chat can show is said to be sent', async () => {

@@ -18,7 +18,7 @@ import {
   type ComplaintMessage,
 } from './api'
 import {complaintChatKey, reloadComplaintChat} from './liveChat'
-import {afReply, dropArrivedReply} from './reply/replyState'
+import {afReply, dropOldReply} from './reply/replyState'
 import {newestFirst} from './rules'
 
 /** Identifies a complaint by its order item (`transactionId`) and its own code (`name`). */
@@ -62,7 +62,7 @@ export const fetchComplaintChat = (transactionId: string): FetchSource<Complaint
     const answer = await postComplaintChatList({transactionId})
     // A refusal counts as a failed load, which keeps the messages on screen.
     if (!agreed(answer) || !answer.data) return undefined
-    dropArrivedReply(transactionId, answer.data)
+    dropOldReply(transactionId, answer.data)
     return {...answer, data: newestFirst(answer.data)}
   },
 })

@@ -39,7 +39,8 @@ export function ComplaintChatComposer({chat, isOpen, isHidden}: Props) {
   const hasReply = content.trim() !== '' || proof !== undefined
   useUnloadWarning(isOpen && hasReply)
 
-  const change = (part: Partial<Reply>) => setReply(now => ({...now, ...part}))
+  const change = (part: Partial<Reply>) =>
+    setReply(now => ({...now, ...part, openingId: messages.at(-1)?.id}))
 
   const send = () => sending.execute(transactionId, newestValue(messages, 'reason'), tellRefusal)
 

@@ -22,6 +22,8 @@ import {uploadOf} from './proofRules'
 export type Reply = {
   content: string
   proof?: PickedFile
+  /** The id of the complaint's first message, which tells it from later ones about the item. */
+  openingId?: string
   /** Set when the server's answer to this reply was lost: the reply may have arrived. */
   unanswered?: {
     content: string
@@ -121,12 +123,18 @@ function lookAlikesOf({content, proof, unanswered}: Reply, messages: ComplaintMe
   )
 }
 
-/** Empties the reply field if the newly loaded messages contain the reply whose answer was lost. */
-export function dropArrivedReply(transactionId: string, messages: ComplaintMessage[]) {
+/**
+ * Empties the reply field if the newly loaded messages contain the reply whose answer was lost, or
+ * if the reply was written in an earlier complaint about the same item.
+ */
+export function dropOldReply(transactionId: string, messages: ComplaintMessage[]) {
   const aReply = afReply(transactionId)
   const reply = readCell(aReply)
+  if (readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
+  const isOfThisCase = !reply.openingId || messages.some(({id}) => id === reply.openingId)
+  if (!isOfThisCase) return resetCell(aReply)
   const unanswered = unansweredOf(reply)
-  if (!unanswered || readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
+  if (!unanswered) return
   const before = messages.map(({id}) => id)
   // All messages of the chat's first load count as older than the reply.
   if (!unanswered.before) writeCell(aReply, {...reply, unanswered: {...unanswered, before}})
