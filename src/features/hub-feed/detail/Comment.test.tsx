@@ -81,28 +81,38 @@ test('"Balas" answers the comment that was chosen last, until something is typed
   expect(field()).toHaveTextContent('@yoga.halim hai')
 })
 
-test('a comment and an edit that arrived without an answer show once given up', async () => {
+test.each([
+  ['show once given up', false],
+  ['can be loaded later if the server still fails then', true],
+])('a comment and an edit that arrived without an answer %s', async (_, isStillFailing) => {
   await openPost(demoPosts.withoutResponse)
-  const loseNextAnswer = (path: string) => {
+  function loseAnswers(path: string) {
+    sandbox.fail({path: '*', cut: true})
     sandbox.fail({path, cut: true, afterWork: true, times: 1})
-    return sandbox.fail({path: RAZUR_COMMENT, cut: true})
   }
-  const outage = loseNextAnswer(TIMELINE_COMMENT_ADD)
+  async function giveUp(button: string, retry: string) {
+    if (!isStillFailing) sandbox.clearFaults()
+    await press(button)
+    if (!isStillFailing) return
+    await screen.findByText(retry)
+    sandbox.clearFaults()
+    await press(retry)
+  }
+
+  loseAnswers(TIMELINE_COMMENT_ADD)
   await type('halo')
   await submit()
   await longPress(FAILED)
-  outage.release()
-  await press('Batal Kirim')
+  await giveUp('Batal Kirim', 'Coba Lagi')
   await screen.findByText('Menampilkan 1 dari 1 komentar')
 
   await longPress('halo')
   await press('Ubah Komentar')
-  const secondOutage = loseNextAnswer(TIMELINE_COMMENT_UPDATE)
+  loseAnswers(TIMELINE_COMMENT_UPDATE)
   await type('baru')
   await submit()
   await screen.findByText('Mengubah Komentar')
-  secondOutage.release()
-  await press('Cancel')
+  await giveUp('Cancel', 'lihat komentar lainnya')
   await screen.findByText('baru')
 })
 

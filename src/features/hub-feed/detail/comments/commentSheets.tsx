@@ -27,7 +27,7 @@ export function CommentOptionsSheet({
 
   function edit() {
     onClose()
-    beginEdit(writeCell, feedId, comment.id, comment.description)
+    beginEdit(writeCell, feedId, {commentId: comment.id, text: comment.description})
   }
 
   function remove() {

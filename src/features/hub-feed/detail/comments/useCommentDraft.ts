@@ -48,8 +48,7 @@ export function useCommentDraft(postId: string, onSent: () => void) {
 
   function cancelEdit() {
     endEdit(writeCell, postId)
-    // An earlier try to save the edit may have succeeded although its answer was lost.
-    if (draft.edit) void runTask(reloadCommentTask, postId, draft.edit.commentId)
+    if (draft.edit?.hasFailed) void runTask(reloadCommentTask, postId, draft.edit.commentId)
   }
 
   return {

@@ -15,6 +15,7 @@ import {
   countComment,
   isPostOpen,
   loadCommentPage,
+  markOutdated,
   restartCommentLoad,
   totalOf,
 } from './commentList'
@@ -40,7 +41,7 @@ export const updateTimelineCommentTask: ExclusiveTask<
     },
   })
   if (!agreed(answer)) {
-    beginEdit(set, postId, commentId, words.description)
+    beginEdit(set, postId, {commentId, text: words.description, hasFailed: true})
     if (hasMemberLeft()) return
     return showSnackbar(failureMessage(answer, SHORT_FAILURE), SNACKBAR_LONG_MS)
   }
@@ -62,7 +63,8 @@ export const reloadCommentTask: Task<[postId: string, commentId: string]> =
       readCell(afTimelineCommentList(postId)).find(({id}) => id === commentId)
     const listed = findListed()
     const stored = await watchPlaceOf(postId, commentId)()
-    if (stored && findListed() === listed) changeComment(set, postId, commentId, stored)
+    if (stored === undefined) markOutdated(set, postId)
+    else if (stored && findListed() === listed) changeComment(set, postId, commentId, stored)
   }
 
 export const deleteTimelineCommentTask: ExclusiveTask<[postId: string, commentId: string]> =

@@ -5,13 +5,20 @@ import {mentionMarkup} from '../../mentions/markup'
 import {afCommentTimelineFocus} from '../../state/postPage'
 import type {TimelineComment} from './types'
 
+type CommentEdit = {
+  commentId: string
+  text: string
+  /** A try to save it has failed. If only the answer was lost, the server has saved it. */
+  hasFailed?: boolean
+}
+
 /** What is in the comment field of a post, with mentions as markup (`mentions/markup.ts`). */
 type CommentDraft = {
   /** A new comment. It is kept while an old one is edited. */
   text: string
   /** The mention that "Balas" has put into the field. */
   reply: string
-  edit: {commentId: string; text: string} | null
+  edit: CommentEdit | null
 }
 
 export const afCommentDraft = memberCellFamily<string, CommentDraft>('commentDraft', {
@@ -43,8 +50,8 @@ export function beginReply(
   writeCell(afCommentTimelineFocus(postId), true)
 }
 
-export function beginEdit(set: Setter, postId: string, commentId: string, markup: string) {
-  set(afCommentDraft(postId), draft => ({...draft, edit: {commentId, text: `${markup} `}}))
+export function beginEdit(set: Setter, postId: string, edit: CommentEdit) {
+  set(afCommentDraft(postId), draft => ({...draft, edit: {...edit, text: `${edit.text} `}}))
   set(afCommentTimelineFocus(postId), true)
 }
 
