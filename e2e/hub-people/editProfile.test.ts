@@ -6,9 +6,11 @@ const UPDATE = '/feed/profile/update'
 test('a member born in 1985 edits the whole profile', async ({app, page}) => {
   await app.open({as: 'buyer', path: '/?screen=EditProfile'})
   await expect(app.button('Simpan')).toBeDisabled()
-  expect(await mayReload(page)).toBe(true)
   await app.fill('Nama', 'Budi Baru')
   expect(await mayReload(page)).toBe(false)
+  await app.fill('Nama', 'Budi Santoso')
+  expect(await mayReload(page)).toBe(true)
+  await app.fill('Nama', 'Budi Baru')
   await app.fill('Username', '@budi.baru')
   await app.press(/^Tanggal Lahir/)
   await app.press(/pilih tahun/)

@@ -9,9 +9,11 @@ test('the owner gives the store a new URL, a photo and a link', async ({app, pag
   await app.doesNotSee('Jam Operasional')
   await expect(app.field('Nomor Rekening')).toHaveValue(/^\d+$/)
 
-  expect(await mayReload(page)).toBe(true)
   await app.fill(URL_FIELD, 'hiu-diskon')
   expect(await mayReload(page)).toBe(false)
+  await app.fill(URL_FIELD, 'sari-game-store')
+  expect(await mayReload(page)).toBe(true)
+  await app.fill(URL_FIELD, 'hiu-diskon')
   await app.sees('URL Toko tidak tersedia')
   await app.fill(URL_FIELD, 'toko baru')
   await app.sees('URL Toko dapat digunakan')

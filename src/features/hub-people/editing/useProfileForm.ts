@@ -4,7 +4,7 @@ import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 
 import {useGamesEditor} from '../games/useFavouriteGames'
 import {useOwnProfile} from '../useOwnProfile'
-import {withEdits, type HubProfileForm} from './rules'
+import {hasStored, withEdits, type HubProfileForm} from './rules'
 
 export type ProfileEditor = ReturnType<typeof useProfileForm>
 export type FormProps = Pick<ProfileEditor, 'form' | 'change'>
@@ -18,7 +18,8 @@ export function useProfileForm() {
   const games = useGamesEditor(own)
   const [typed, setTyped] = useState<HubProfileForm>()
   const edits = games.choice ? {...typed, member_fav_games: games.choice} : typed
-  useUnloadWarning(edits !== undefined)
+  const isUnchanged = !edits || (own.profile && hasStored(own.profile, edits, own.profile))
+  useUnloadWarning(!isUnchanged)
 
   return {
     own,

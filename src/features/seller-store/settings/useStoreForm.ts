@@ -4,7 +4,7 @@ import {agreed} from '@/core/api/envelope'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {useUnloadWarning} from '@/platform/unloadWarning/useUnloadWarning'
 
-import type {StoreForm} from './rules'
+import {isStored, type StoreForm} from './rules'
 import {DoGetOwnStore} from './storeProfileTasks'
 
 export type StoreFormProps = {form: StoreForm; onChange: (fields: Partial<StoreForm>) => void}
@@ -14,11 +14,12 @@ export function useStoreForm() {
   const load = DoGetOwnStore()
   const [edits, setEdits] = useState<Partial<StoreForm>>()
   useMountEffect(() => load.execute())
-  useUnloadWarning(edits !== undefined)
 
   const loaded = agreed(load.data) ? load.data.data : undefined
   // A save overwrites every field, so there is no form until the newest profile has loaded.
   const form: StoreForm | undefined = loaded ? {...loaded, ...edits} : undefined
+  const isUnchanged = !form || !loaded || isStored(form, loaded)
+  useUnloadWarning(!isUnchanged)
   const change = (fields: Partial<StoreForm>) => setEdits(earlier => ({...earlier, ...fields}))
 
   return {form, edits, change, load}
