@@ -12,10 +12,10 @@ import {reloadsAfterDeletion} from '../rules'
 import {afCommentDraft, beginEdit} from './commentDraft'
 import {
   afTimelineCommentList,
+  afTimelineCommentPage,
   countComment,
   isPostOpen,
   loadCommentPage,
-  markOutdated,
   restartCommentLoad,
   totalOf,
 } from './commentList'
@@ -62,8 +62,10 @@ export const reloadCommentTask: Task<[postId: string, commentId: string]> =
     const findListed = () =>
       readCell(afTimelineCommentList(postId)).find(({id}) => id === commentId)
     const listed = findListed()
+    if (!listed) return
     const stored = await watchPlaceOf(postId, commentId)()
-    if (stored === undefined) markOutdated(set, postId)
+    // Without an answer, the list's footer offers to load the comments again from the first page.
+    if (stored === undefined) set(afTimelineCommentPage(postId), {current: 1, status: 'failed'})
     else if (stored && findListed() === listed) changeComment(set, postId, commentId, stored)
   }
 

@@ -93,17 +93,16 @@ export const refreshCommentsTask: Task<[postId: string]> = cells => async postId
   if (isStillWanted()) await loadCommentPage(cells, postId, 1)
 }
 
-/** Call it if a look for changes got no answer. The list's footer then offers to load it again. */
-export const markOutdated = (set: Setter, postId: string) =>
-  set(afTimelineCommentPage(postId), {current: 1, status: 'failed'})
-
 /** `catchUpCommentsTask` loads at most this many pages to reach the newest comment. */
 const MOST_PAGES_TO_NEWEST = 20
 
 /** Loads the comments that others have added. Returns true if the newest of them has loaded. */
 export const catchUpCommentsTask: Task<[postId: string], boolean> = cells => async postId => {
   const lacksNewest = () => readCell(afTimelineCommentList(postId)).length < totalOf(postId)
-  if ((await timelineDetailTask(cells)(postId)) === 'failed') markOutdated(cells.set, postId)
+  if ((await timelineDetailTask(cells)(postId)) === 'failed') {
+    // The list's footer then offers to load what may be missing.
+    cells.set(afTimelineCommentPage(postId), cursor => ({...cursor, status: 'failed'}))
+  }
   // Nobody has commented since the comments were last loaded.
   if (totalOf(postId) <= readCell(afKnownTotal(postId))) return false
 
