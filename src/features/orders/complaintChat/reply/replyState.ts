@@ -131,8 +131,8 @@ export function dropOldReply(transactionId: string, messages: ComplaintMessage[]
   const aReply = afReply(transactionId)
   const reply = readCell(aReply)
   if (readCell(sIsAnyRunning(replyTaskKey(transactionId)))) return
-  const isOfThisCase = !reply.openingId || messages.some(({id}) => id === reply.openingId)
-  if (!isOfThisCase) return resetCell(aReply)
+  const isOfThisCase = messages.some(({id}) => id === reply.openingId)
+  if (reply.openingId && messages.length > 0 && !isOfThisCase) return resetCell(aReply)
   const unanswered = unansweredOf(reply)
   if (!unanswered) return
   const before = messages.map(({id}) => id)
