@@ -1,5 +1,7 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native'
 
+import {logoutTask} from '@/auth/logout/logout'
+import {aSignInField, signInTask} from '@/auth/signin/signinState'
 import {
   RAZUR_FEED_ADD,
   RAZUR_FEED_GALLERY,
@@ -252,6 +254,22 @@ test('a feed that can not look for a lost post says so', async () => {
   await screen.findByText(MAY_BE_STORED)
   outage.release()
   await press('Coba Lagi')
+  await screen.findByText('Halo')
+})
+
+test('a post that arrives after its author has logged out and in again is in the open feed', async () => {
+  await openNew()
+  await type('Halo')
+  const sending = sandbox.fail({path: RAZUR_FEED_ADD, hold: true})
+  await press('Buat Post')
+  await waitFor(() => expect(sandbox.requestsTo(RAZUR_FEED_ADD)).toHaveLength(1))
+
+  await perform(() => runTask(logoutTask))
+  writeCell(aSignInField, demoAccounts.buyer)
+  await perform(() => runTask(signInTask))
+  await perform(() => openRoute('HomeHub'))
+  await screen.findAllByText(/^Akhirnya naik peringkat/)
+  sending.release()
   await screen.findByText('Halo')
 })
 

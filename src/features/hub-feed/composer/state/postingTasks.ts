@@ -34,13 +34,13 @@ export const postingTimelineTask: ExclusiveTask = cells => async () => {
     send: () => postFeed(request),
     find: () => claimNewPost(draft, before),
   })
-  // The member may have left the composer, and be looking at a feed.
+  // The member may have left the composer, or signed out and in again, and be looking at a feed.
   if (outcomeOf(answer) === 'unknown') restartOwnFeeds()
+  else if (agreed(answer)) reloadOwnFeeds()
   if (!conclude(cells, NEW_POST, answer, {media, before})) return
   if (answer?.data?.id) markAsClaimed(POST, answer.data.id)
 
   endWelcome()
-  reloadOwnFeeds()
   reloadGalleries(request)
   return true
 }
