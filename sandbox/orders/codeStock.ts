@@ -25,7 +25,7 @@ export function addCode(state: State, {id, storeId}: Product, code: string) {
   knownCodesOf(state, storeId).add(code)
 }
 
-/** Every code that the store has ever had, so that none is sold twice. */
+/** The codes that the store has in stock, has reserved or has sold, so that none is sold twice. */
 export function knownCodesOf({orders: {knownCodes}}: State, storeId: string) {
   const codes = knownCodes.get(storeId) ?? new Set()
   knownCodes.set(storeId, codes)

@@ -4,7 +4,7 @@ import {codesInStock} from '../orders/codeStock.ts'
 import {audit} from '../testing/audit.ts'
 import {callerOf} from '../testing/caller.ts'
 import {shopper} from '../testing/shopper.ts'
-import {stockCodes} from './codes.ts'
+import {stockCodes, withdrawCode} from './codes.ts'
 import {sellersInstantId as productid} from './demoCodes.ts'
 
 type Row = {id: string; voucher_value: string; voucher_status_text: string}
@@ -41,21 +41,22 @@ test('a buyer gets the stocked codes, never a withdrawn one, and none is stocked
   expect(product.stock).toBe(1)
 })
 
-test("a deleted variation's codes go on sale again, except those of an unpaid order", async () => {
+test('codes that were withdrawn, or whose variation was deleted, can be sold by another one', async () => {
   const {sandbox, state, product, payCart} = shopper()
   const deleted = product({id: productid})
   const other: Product = {...deleted, id: '99999', stock: 0}
   state.catalogue.products.set(other.id, other)
   deleted.stock = 0
-  stockCodes(state, deleted, ['RESERVED', 'UNSOLD'])
+  stockCodes(state, deleted, ['RESERVED', 'UNSOLD', 'MISPLACED'])
+  withdrawCode(state, deleted, 'MISPLACED')
   state.cart.fill(demoAccounts.buyer.id, [{productId: productid}])
   await payCart('QRIS')
   expect(stockCodes(state, deleted, ['RESERVED'])).toBe(0)
 
   await callerOf(sandbox, token).get(`/marketplace/product/delete?id=${productid}`)
-  stockCodes(state, other, ['RESERVED', 'UNSOLD'])
+  stockCodes(state, other, ['RESERVED', 'UNSOLD', 'MISPLACED'])
 
-  expect(codesInStock(state, other)).toEqual(['UNSOLD'])
+  expect(codesInStock(state, other)).toEqual(['UNSOLD', 'MISPLACED'])
   expect(audit(state)).toEqual([])
 })
 

@@ -42,11 +42,13 @@ export function codeRows(state: State, product: Product) {
 }
 
 /**
- * Leaves out repeated and overlong codes, and those that the store has in stock, has sold or has
- * withdrawn. The unsold codes of a deleted variation count as new.
+ * Leaves out repeated and overlong codes, those that the store has in stock or has sold, and those
+ * that were withdrawn from this variation. The unsold codes of a deleted variation count as new.
  */
-export function newCodesAmong(state: State, {storeId}: Product, codes: string[]) {
-  const known = knownCodesOf(state, storeId)
+export function newCodesAmong(state: State, product: Product, codes: string[]) {
+  const {storeId} = product
+  const withdrawn = recordsOf(state, product).filter(({reason}) => reason !== undefined)
+  const known = new Set([...knownCodesOf(state, storeId), ...withdrawn.map(({code}) => code)])
   const isNew = (code: string) =>
     !known.has(code) ||
     state.catalogue.removedProducts.has(holderOf(state, storeId, code)?.id ?? '')
@@ -65,7 +67,9 @@ export function stockCodes(state: State, product: Product, codes: string[]) {
   return added.length
 }
 
+/** The store may still send the code itself, or add it to another variation. */
 export function withdrawCode(state: State, product: Product, code: string) {
   if (!codesInStock(state, product).includes(code)) refuse('Kode voucher sudah tidak tersedia')
   takeCode(state, product.storeId, code)
+  knownCodesOf(state, product.storeId).delete(code)
 }

@@ -62,16 +62,14 @@ function* orderChecks(state: State): Generator<Check> {
   }
 }
 
-/** Each code of a store is in one place: in stock, reserved, sold or withdrawn. */
+/** Each code of a store is in one place: in stock, reserved or sold. */
 function* codeChecks(state: State): Generator<Check> {
-  const {book, codeRecords, codeStock, knownCodes} = state.orders
+  const {book, codeStock, knownCodes} = state.orders
   const items = book.flatMap(order => order.items)
-  const withdrawn = codeRecords.filter(({reason}) => reason !== undefined)
   const places = [
     ...Array.from(codeStock, ([productId, codes]) => ({productId, codes})),
     ...items,
     ...items.map(({productId, reservedCodes: codes}) => ({productId, codes})),
-    ...withdrawn.map(({productId, code}) => ({productId, codes: [code]})),
   ]
   const codesByStore = Map.groupBy(places, place => orderedProduct(state, place).storeId)
   for (const [id, ofStore] of codesByStore) {

@@ -59,7 +59,7 @@ salesRoutes.post('/store/voucher/add', c => {
   if (new Set(codes).size < codes.length) refuse('Kode voucher tidak boleh sama')
   const known = knownCodesOf(state, item.storeId)
   const used = codes.find(code => known.has(code) && !holderOf(state, item.storeId, code))
-  if (used) refuse(`Kode voucher ${used} sudah terjual atau ditarik`)
+  if (used) refuse(`Kode voucher ${used} sudah terjual atau dipesan`)
   deliverCodes(state, item, codes)
   return ok(c, null, 'Kode voucher berhasil dikirim')
 })
