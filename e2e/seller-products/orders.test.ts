@@ -79,6 +79,9 @@ test("in Firefox too, Back closes a sheet, but the app's own step back does not"
   await app.back()
   await expect(page).toHaveURL(/screen=TransactionDetailStore/)
   await app.sees('Masukkan Kode Voucher')
+  await pressBrowserBack(page)
+  await app.doesNotSee('Masukkan Kode Voucher')
+  await expect(page).toHaveURL(/screen=TransactionDetailStore/)
 })
 
 test('a new order appears with its push, but takes nothing from under the finger', async ({
