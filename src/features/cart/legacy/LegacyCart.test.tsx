@@ -18,6 +18,7 @@ import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {demoGoods} from '../../../../sandbox/cart/seed.ts'
 import {addToCartTask} from '../state/addToCart'
+import {aNoteDraft} from './noteDraft'
 
 const sandbox = setUpSandbox()
 const AFTER_THE_DELAY = {timeout: 5000}
@@ -209,6 +210,19 @@ test('a cart that was opened with an ended session shows once the member is back
   await screen.findByText(/^Sesi kamu telah berakhir/)
   await perform(() => signInAs('buyer'))
   await screen.findByText('Pilih semua')
+})
+
+test('a note that is being typed when the session ends is still there after the sign-in', async () => {
+  await press('Ubah')
+  await typeNote('Akun baru')
+  await perform(refuseSession)
+  await waitFor(() => expect(readCell(aNoteDraft)).toBeNull())
+  await press('Masuk')
+  await routeOpens('Signin')
+
+  await perform(() => signInAs('buyer'))
+  await perform(goBack)
+  expect(await screen.findByLabelText('Catatan')).toHaveDisplayValue('Akun baru')
 })
 
 test('a promo that is accepted after Back shows in the cart, which stays open', async () => {

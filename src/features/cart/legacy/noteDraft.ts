@@ -65,9 +65,11 @@ export function commitAllNotes() {
 /** Saves the typed note when the member leaves the cart. An invalid note is dropped. */
 export function leaveNoteDraft() {
   const draft = readCell(aNoteDraft)
+  // After an ended session, a write would delete the note that is kept for the member's return.
+  if (!draft) return
   const line = lineOf(draft)
   // Not even an invalid note needs a message if the line has it already.
-  if (line && draft?.text === editableNote(line)) keepSavedNote(line)
+  if (line && draft.text === editableNote(line)) keepSavedNote(line)
   else if (commitNoteDraft()) void cartWriter.flush()
   writeCell(aNoteDraft, null)
 }
