@@ -12,10 +12,10 @@ import {reloadsAfterDeletion} from '../rules'
 import {afCommentDraft, beginEdit} from './commentDraft'
 import {
   afTimelineCommentList,
-  afTimelineCommentPage,
   countComment,
   isPostOpen,
   loadCommentPage,
+  offerMissing,
   restartCommentLoad,
   totalOf,
 } from './commentList'
@@ -64,8 +64,7 @@ export const reloadCommentTask: Task<[postId: string, commentId: string]> =
     const listed = findListed()
     if (!listed) return
     const stored = await watchPlaceOf(postId, commentId)()
-    // Without an answer, the list's footer offers to load the comments again from the first page.
-    if (stored === undefined) set(afTimelineCommentPage(postId), {current: 1, status: 'failed'})
+    if (stored === undefined) offerMissing(set, postId, 1)
     else if (stored && findListed() === listed) changeComment(set, postId, commentId, stored)
   }
 

@@ -93,16 +93,19 @@ export const refreshCommentsTask: Task<[postId: string]> = cells => async postId
   if (isStillWanted()) await loadCommentPage(cells, postId, 1)
 }
 
+/** Makes the list's footer offer to load what may be missing. A load that is running goes on. */
+export const offerMissing = (set: Setter, postId: string, page?: number) =>
+  set(afTimelineCommentPage(postId), cursor =>
+    cursor.status === 'loading' ? cursor : {current: page ?? cursor.current, status: 'failed'},
+  )
+
 /** `catchUpCommentsTask` loads at most this many pages to reach the newest comment. */
 const MOST_PAGES_TO_NEWEST = 20
 
 /** Loads the comments that others have added. Returns true if the newest of them has loaded. */
 export const catchUpCommentsTask: Task<[postId: string], boolean> = cells => async postId => {
   const lacksNewest = () => readCell(afTimelineCommentList(postId)).length < totalOf(postId)
-  if ((await timelineDetailTask(cells)(postId)) === 'failed') {
-    // The list's footer then offers to load what may be missing.
-    cells.set(afTimelineCommentPage(postId), cursor => ({...cursor, status: 'failed'}))
-  }
+  if ((await timelineDetailTask(cells)(postId)) === 'failed') offerMissing(cells.set, postId)
   // Nobody has commented since the comments were last loaded.
   if (totalOf(postId) <= readCell(afKnownTotal(postId))) return false
 

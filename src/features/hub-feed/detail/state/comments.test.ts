@@ -250,6 +250,18 @@ test.each([0, 2, 7])('after %i comments, a notice about the next one shows it', 
   expect(countsOf(quiet)).toEqual([count + 2, count + 2])
 })
 
+test('a failed look for news does not stop the page that is loading', async () => {
+  await visit(discussed)
+  const slow = sandbox.fail({path: RAZUR_COMMENT, hold: true, times: 1})
+  const nextPage = runTask(timelineCommentList, discussed)
+  sandbox.fail({path: TIMELINE_LISTS, status: 500, times: 1})
+  await runTask(catchUpCommentsTask, discussed)
+  slow.release()
+
+  await nextPage
+  expect(countsOf(discussed)).toEqual([12, 12])
+})
+
 test('after one of exactly seven comments was deleted, the next one can be reached', async () => {
   commentsArrive(quiet, 7, 'buyer')
   await visit(quiet)
