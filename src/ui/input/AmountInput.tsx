@@ -10,7 +10,7 @@ const MOST_DIGITS = 15
 type Props = Omit<TextInputProps, 'clean' | 'value' | 'onChangeText' | 'onLeave'> & {
   /** Null shows the placeholder. */
   amount: number | null
-  /** The most digits that the amount may have. A longer text that is typed or pasted changes nothing. */
+  /** The most digits that the amount may have. Typing or pasting more changes nothing. */
   maxLength?: number
   /** Null when the field was emptied. */
   onChange: (amount: number | null) => void

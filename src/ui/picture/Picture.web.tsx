@@ -18,15 +18,15 @@ export function Picture({
 }: PictureProps) {
   const comesNext = use(ComesNextContext)
   const [brokenAddress, setBrokenAddress] = useState<string>()
-  useOnReconnect(() => setBrokenAddress(undefined))
   if (!source) return null
 
   const address = addressOf(source)
   return (
     <View testID={testID} style={[styles.box, style as StyleProp<ViewStyle>]}>
-      {/* For a broken picture, a browser would show an icon of its own. */}
-      {!address || address === brokenAddress ? null : tintColor ? (
+      {!address ? null : tintColor ? (
         <TintedPicture address={address} color={tintColor} />
+      ) : address === brokenAddress ? (
+        <BrokenPicture onReconnect={() => setBrokenAddress(undefined)} />
       ) : (
         // With the key, a recycled row never shows the picture of the item that it drew before.
         <img
@@ -48,6 +48,12 @@ export function Picture({
       )}
     </View>
   )
+}
+
+/** Draws nothing, since a browser would show an icon of its own for the picture. */
+function BrokenPicture({onReconnect}: {onReconnect: () => void}) {
+  useOnReconnect(onReconnect)
+  return null
 }
 
 function TintedPicture({address, color}: {address: string; color: string}) {

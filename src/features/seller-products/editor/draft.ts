@@ -116,8 +116,8 @@ export function isStored(draft: ProductDraft, product: SellerProductDetail) {
 
 /**
  * Returns the draft with the variations that the server has now, changed only where the seller has
- * changed them. The draft's older values would put sold or deleted goods on sale again, or undo a new
- * price. And a save would delete the variations that were added elsewhere.
+ * changed them. The draft's older values would put sold or deleted goods on sale again, or undo a
+ * new price. And a save would delete the variations that were added elsewhere.
  */
 export function withNewestGoods(
   storedVariations: StoredVariation[],

@@ -51,7 +51,7 @@ export const aStoreRegistration = memberCell<StoreRegistration>('storeRegistrati
 
 let openRegistrations = 0
 
-/** Keeps the fields until the last open registration has closed: a notification can open another. */
+/** Keeps the fields until the last registration closes: a notification can open a second one. */
 export function keepRegistration() {
   openRegistrations++
   return () => {

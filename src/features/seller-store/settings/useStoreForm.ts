@@ -18,8 +18,7 @@ export function useStoreForm() {
   const loaded = agreed(load.data) ? load.data.data : undefined
   // A save overwrites every field, so there is no form until the newest profile has loaded.
   const form: StoreForm | undefined = loaded ? {...loaded, ...edits} : undefined
-  const isUnchanged = !form || !loaded || isStored(form, loaded)
-  useUnloadWarning(!isUnchanged)
+  useUnloadWarning(Boolean(loaded && form && !isStored(form, loaded)))
   const change = (fields: Partial<StoreForm>) => setEdits(earlier => ({...earlier, ...fields}))
 
   return {form, edits, change, load}

@@ -3,8 +3,8 @@ import type {Unsubscribe} from '../listeners'
 import {followEvents} from './followEvents'
 
 /**
- * Undefined if the tabs can't share a connection: an old browser, a page without HTTPS, or a browser
- * that refuses its storage.
+ * Undefined if the tabs can't share a connection: an old browser, a page without HTTPS, or a
+ * browser that refuses its storage.
  */
 function openChannel(name: string) {
   try {

@@ -88,8 +88,8 @@ const nameOf = ({checked, typedName, pickedName}: VariationValues) =>
   checked ? typedName : (pickedName?.name ?? '')
 
 /**
- * A save sends no ids, and the server finds a stored variation by its name. So a new variation of the
- * same name would get the old one's codes and pictures.
+ * A save sends no ids, and the server finds a stored variation by its name. So a new variation of
+ * the same name would get the old one's codes and pictures.
  */
 export function nameProblemOf(values: VariationValues, {storedNames, variations}: ProductDraft) {
   const isTaken = (name: string) => isSameText(name, nameOf(values))
