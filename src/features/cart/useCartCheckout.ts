@@ -12,6 +12,7 @@ import {
 } from '@/shared/payment/webCheckout'
 
 import {sHasCheckout} from './checkout/state'
+import {resendNotes} from './editing/noteEdits'
 import {checkoutCartAnalytics, requestCheckoutTask, type OnRefused} from './state/beginCheckout'
 import {aCartLists, aSubTotal} from './state/cells'
 import type {CartDesign} from './state/designs'
@@ -28,6 +29,7 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
   const handedOverIds = useRef<string[]>([])
 
   async function begin() {
+    resendNotes(design)
     const isQuoted = await request.execute(design, onRefused)
     // A member who has opened another screen meanwhile no longer expects the confirmation.
     if (!isQuoted || !navigation.isFocused()) return
@@ -44,6 +46,7 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
 
   function confirm() {
     close()
+    resendNotes(design)
     // The cart may have changed since the payment methods were loaded, for example by a new note.
     if (!readCell(sHasCheckout)) return void begin()
 

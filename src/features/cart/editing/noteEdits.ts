@@ -1,15 +1,15 @@
-import {derived, writeCell} from '@/core/state/cells'
+import {derived, readCell, writeCell} from '@/core/state/cells'
 
 import {aSentNotes, type SentNote} from '../state/cells'
 import type {CartDesign} from '../state/designs'
-import {linesOf, onlyOpenStores, unsavedNotes} from '../state/rules'
+import {linesOf, onlyOpenStores, tickedLines, unsavedNotes} from '../state/rules'
 import type {CartProductRecord} from '../state/types'
 import {setNote} from './cartEdits'
 import {sShownCart} from './shownCart'
 
 /**
- * Notes that the member has typed, but that the server hasn't saved. The field for editing a note
- * shows them in place of the saved ones.
+ * Notes that the member has typed, but that the server hasn't saved. The cart shows them in place of
+ * the saved ones.
  */
 export const sUnsavedNotes = derived(get =>
   unsavedNotes(get(aSentNotes), linesOf(onlyOpenStores(get(sShownCart)))),
@@ -30,6 +30,14 @@ export function saveNote(
     return [...notes.filter(note => note !== earlier), {lineId, text, replaces}]
   })
   setNote(design, lineId, text)
+}
+
+/** Sends the unsaved notes of ticked lines again. */
+export function resendNotes(design: CartDesign) {
+  const ticked = tickedLines(readCell(sShownCart)).map(line => line.id)
+  readCell(sUnsavedNotes)
+    .filter(({lineId}) => ticked.includes(lineId))
+    .forEach(({lineId, text}) => setNote(design, lineId, text))
 }
 
 export const forgetNote = (forgotten?: SentNote) =>

@@ -7,17 +7,16 @@ import {ALL_ROWS, cartWriter, storeRowId} from './cartWriter'
 import {withChanges, type RowChange} from './rowWriter'
 
 /** The cart as the server last sent it, with the changes that are still being saved. */
-export const sShownCart = derived(get => {
-  const changes = get(cartWriter.sChanges)
-  const stores = get(aCartLists)
-  return changes.length > 0 ? stores.map(store => storeWithChanges(store, changes)) : stores
-})
+export const sShownCart = derived(get => cartWithChanges(get(aCartLists), get(cartWriter.sChanges)))
 
 export const sShownCheckAll = derived(get =>
   get(cartWriter.sChanges).some(({edit}) => edit.checked !== undefined)
     ? linesOf(onlyOpenStores(get(sShownCart))).every(isTicked)
     : get(aCheckAll),
 )
+
+export const cartWithChanges = (stores: CartStoreRecord[], changes: RowChange[]) =>
+  changes.length > 0 ? stores.map(store => storeWithChanges(store, changes)) : stores
 
 function storeWithChanges(store: CartStoreRecord, changes: RowChange[]) {
   const products = store.products.map(line =>

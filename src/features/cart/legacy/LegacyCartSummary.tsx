@@ -14,7 +14,7 @@ import {sCoupon} from '../promo/state'
 import {aSubTotal} from '../state/cells'
 import {LEGACY_CART} from '../state/designs'
 import {useCartCheckout} from '../useCartCheckout'
-import {commitAllNotes} from './noteDraft'
+import {commitNoteDraft} from './noteDraft'
 
 export function LegacyCartSummary() {
   const subTotal = useCellValue(aSubTotal)
@@ -23,11 +23,11 @@ export function LegacyCartSummary() {
   const canBuy = subTotal > 0
 
   function buy() {
-    if (commitAllNotes()) void checkout.begin()
+    if (commitNoteDraft()) void checkout.begin()
   }
 
   function confirm() {
-    if (commitAllNotes()) checkout.confirm()
+    if (commitNoteDraft()) checkout.confirm()
     else checkout.close()
   }
 

@@ -2,12 +2,11 @@ import {showSnackbar} from '@/core/snackbar'
 import {memberCell, readCell, writeCell} from '@/core/state/cells'
 import {needsNotes} from '@/shared/payment/rules'
 
-import {setNote} from '../editing/cartEdits'
 import {cartWriter} from '../editing/cartWriter'
 import {forgetNote, saveNote, sUnsavedNotes} from '../editing/noteEdits'
 import {sShownCart} from '../editing/shownCart'
 import {LEGACY_CART} from '../state/designs'
-import {linesOf, tickedLines} from '../state/rules'
+import {linesOf} from '../state/rules'
 import type {CartProductRecord} from '../state/types'
 
 const SHORTEST_NOTE = 5
@@ -47,18 +46,6 @@ export function commitNoteDraft() {
     else saveNote(LEGACY_CART, line, note)
   }
   writeCell(aNoteDraft, null)
-  return true
-}
-
-/**
- * Like `commitNoteDraft`, but also sends the notes of ticked lines again that could not be saved.
- */
-export function commitAllNotes() {
-  if (!commitNoteDraft()) return false
-  const ticked = tickedLines(readCell(sShownCart)).map(line => line.id)
-  readCell(sUnsavedNotes)
-    .filter(({lineId}) => ticked.includes(lineId))
-    .forEach(({lineId, text}) => setNote(LEGACY_CART, lineId, text))
   return true
 }
 

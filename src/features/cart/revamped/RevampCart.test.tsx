@@ -104,12 +104,7 @@ test('a refused checkout marks the missing note, until one of five characters is
   expect(screen.queryByText('Silahkan isi catatan terlebih dahulu')).toBeNull()
 })
 
-test('a refused note waits in its sheet until it is cancelled or the saved one changes', async () => {
-  async function expectInSheet(note: string) {
-    await pauseBeforeNextPress()
-    await press(`${NOTE} (Wajib Isi)`)
-    expect(screen.getByLabelText('Catatan')).toHaveDisplayValue(note)
-  }
+test('a refused note stays until it is cancelled or the saved one changes', async () => {
   async function loadWithNote(note: string) {
     Object.assign(savedLine() ?? {}, {note})
     await perform(() => loadCart(REVAMPED_CART))
@@ -119,16 +114,35 @@ test('a refused note waits in its sheet until it is cancelled or the saved one c
 
   await writeNote('Akun lain')
   await screen.findByText('Gagal mengganti catatan.')
-  await expectInSheet('Akun lain')
+  await pauseBeforeNextPress()
+  await press('Akun lain (Wajib Isi)')
+  expect(screen.getByLabelText('Catatan')).toHaveDisplayValue('Akun lain')
   await press('Batalkan')
-  await expectInSheet(NOTE)
-
-  await fireEvent.changeText(screen.getByLabelText('Catatan'), 'Akun lain')
-  await press('Simpan Catatan')
   await screen.findByText(`${NOTE} (Wajib Isi)`)
+
+  await pauseBeforeNextPress()
+  await writeNote('Akun lain')
+  await screen.findByText('Akun lain (Wajib Isi)')
   await loadWithNote('Dari HP lain')
+  await screen.findByText('Dari HP lain (Wajib Isi)')
   await loadWithNote(NOTE)
-  await expectInSheet(NOTE)
+  await screen.findByText(`${NOTE} (Wajib Isi)`)
+})
+
+test('"Bayar" goes on only once the note of a ticked product is saved', async () => {
+  const refusal = sandbox.fail({path: MP_CART_UPDATE_DATA, body: {...REFUSAL, message: 'Sibuk'}})
+  await openCart([{productId: plain.id, note: ''}])
+  await writeNote(NOTE)
+  await screen.findByText('Sibuk')
+  await press('Bayar')
+  await waitFor(() => expect(bodiesTo(MP_CART_UPDATE_DATA)).toHaveLength(2))
+  await screen.findByText('Bayar')
+  expect(bodiesTo(MP_CART_CHECKOUT)).toEqual([])
+
+  refusal.release()
+  await press('Bayar')
+  await screen.findByText('Konfirmasi Pembelian')
+  expect(bodiesTo(MP_CART_CHECKOUT)).toMatchObject([{data: [{note: NOTE}]}])
 })
 
 test('a refused quantity is put back, and stops "Bayar"', async () => {

@@ -6,19 +6,21 @@ import {addToWishlistTask} from '@/features/product/wishlist/wishlistState'
 
 import {cartWriter} from '../editing/cartWriter'
 import {deleteLine} from '../editing/deleteLines'
-import {sShownCart} from '../editing/shownCart'
+import {sUnsavedNotes} from '../editing/noteEdits'
+import {cartWithChanges, sShownCart} from '../editing/shownCart'
 import {aCartListNoItem, aCartListStoreClosed} from '../state/cells'
 import {REVAMPED_CART} from '../state/designs'
 import type {CartProductRecord} from '../state/types'
 import {cartEntries} from './rules'
 
-export const sCartEntries = derived(get =>
-  cartEntries({
-    available: get(sShownCart),
+export const sCartEntries = derived(get => {
+  const unsaved = get(sUnsavedNotes).map(({lineId, text}) => ({rowId: lineId, edit: {note: text}}))
+  return cartEntries({
+    available: cartWithChanges(get(sShownCart), unsaved),
     closed: get(aCartListStoreClosed),
     outOfStock: get(aCartListNoItem),
-  }),
-)
+  })
+})
 
 export const sIsSavingNote = derived(get =>
   get(cartWriter.sChanges).some(({edit}) => edit.note !== undefined),

@@ -42,7 +42,7 @@ export function LineDialogs({dialog: {kind, line}, onClose}: Props) {
         <NotesSheet
           visible
           title="Tambahkan Catatan"
-          note={unsavedNote?.text ?? line.notes}
+          note={line.notes}
           placeholder={line.productdetail_placeholder}
           isSaving={isSavingNote}
           onSave={save}
