@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native'
 
 import {withSingleBlanks} from '@/core/format/text'
 import {Button} from '@/ui/buttons/Button'
-import {TextInput} from '@/ui/input/TextInput'
+import {FormField} from '@/ui/form/FormField'
 import {ModalView} from '@/ui/modal/ModalView'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -44,15 +44,18 @@ function OpenSheet({title, note, placeholder, isSaving, onSave, onClose}: SheetP
   return (
     <ModalView separator visible label={title} customHeaderText={Title} onRequestClose={onClose}>
       <View style={styles.form}>
-        <TextInput
+        <FormField
           autoFocus
           multiline
+          returnKeyType="default"
+          submitBehavior="newline"
           aria-label="Catatan"
           numberOfLines={3}
           maxLength={LONGEST_NOTE}
           placeholder={placeholder}
           value={typed}
           onChangeText={setTyped}
+          problem={typed.length < LONGEST_NOTE ? '' : `Catatan maksimal ${LONGEST_NOTE} karakter`}
           inputStyle={styles.input}
         />
         <View row gap={spacings.space12}>
@@ -72,7 +75,7 @@ function OpenSheet({title, note, placeholder, isSaving, onSave, onClose}: SheetP
 }
 
 const styles = StyleSheet.create({
-  form: {gap: spacings.space8, paddingTop: spacings.space16, paddingHorizontal: spacings.space6},
+  form: {gap: spacings.space12, paddingTop: spacings.space16, paddingHorizontal: spacings.space6},
   input: {
     minHeight: spacings.space88,
     textAlignVertical: 'top',

@@ -145,6 +145,17 @@ test('"Bayar" goes on only once the note of a ticked product is saved', async ()
   expect(bodiesTo(MP_CART_CHECKOUT)).toMatchObject([{data: [{note: NOTE}]}])
 })
 
+test('a note says so once it can take no more letters', async () => {
+  await openCart()
+  await press(/Wajib Isi\)$/)
+  const typeLetters = (count: number) =>
+    fireEvent.changeText(screen.getByLabelText('Catatan'), 'a'.repeat(count))
+  await typeLetters(99)
+  expect(screen.queryByText('Catatan maksimal 100 karakter')).toBeNull()
+  await typeLetters(100)
+  expect(screen.getByText('Catatan maksimal 100 karakter')).toBeOnTheScreen()
+})
+
 test('a refused quantity is put back, and stops "Bayar"', async () => {
   sandbox.fail({path: MP_CART_UPDATE_DATA, body: REFUSAL})
   await openCart()
