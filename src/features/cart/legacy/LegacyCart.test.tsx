@@ -123,6 +123,20 @@ test('a refused note of a product that is no longer ticked stops no purchase', a
   await screen.findByText('Konfirmasi')
 })
 
+test('"Beli" asks for no note of a product that is not ticked', async () => {
+  sandbox.state.cart.fill(demoAccounts.buyer.id, [
+    {productId: demoGoods.plain.id, isChecked: false},
+    {productId: demoGoods.instant.id},
+  ])
+  await perform(goBack)
+  await perform(() => openRoute('Cart'))
+  await press(/wajib/)
+  await press('Beli')
+
+  await screen.findByText('Konfirmasi')
+  expect(readCell(aSnackbar)).toBeNull()
+})
+
 test("a note's lines stay apart in its field, and leaving it untouched saves nothing", async () => {
   const [line] = sandbox.state.cart.of(demoAccounts.buyer.id).lines
   if (line) line.note = 'Server 3\r\n7001'

@@ -6,7 +6,7 @@ import {cartWriter} from '../editing/cartWriter'
 import {forgetNote, saveNote, sUnsavedNotes} from '../editing/noteEdits'
 import {sShownCart} from '../editing/shownCart'
 import {LEGACY_CART} from '../state/designs'
-import {linesOf} from '../state/rules'
+import {isTicked, linesOf} from '../state/rules'
 import type {CartProductRecord} from '../state/types'
 
 const SHORTEST_NOTE = 5
@@ -36,13 +36,16 @@ export function commitNoteDraft() {
   const line = lineOf(draft)
 
   if (draft && line) {
-    const problem = needsNotes(line.product_category_name) && problemOf(draft.text)
+    const note = draft.text === '-' ? '' : draft.text
+    const isUntouched = note === editableNote(line)
+    // A product that isn't ticked isn't being bought, so its note can wait.
+    const mustBeValid = isTicked(line) || !isUntouched
+    const problem = mustBeValid && needsNotes(line.product_category_name) && problemOf(draft.text)
     if (problem) {
       showSnackbar(problem)
       return false
     }
-    const note = draft.text === '-' ? '' : draft.text
-    if (note === editableNote(line)) keepSavedNote(line)
+    if (isUntouched) keepSavedNote(line)
     else saveNote(LEGACY_CART, line, note)
   }
   writeCell(aNoteDraft, null)
