@@ -1,3 +1,4 @@
+import {demoOrders} from '../../../sandbox/orders/seed/demoOrders.ts'
 import {AMOUNT} from '../../balance/balanceSteps.ts'
 import {choose} from '../../cart/paymentSteps.ts'
 import {FIELD as MESSAGE} from '../../chat/chatSteps.ts'
@@ -75,6 +76,14 @@ export const MEMBER_STOPS: Stop[] = [
   {tab: 'Chat', doors: ['Saya'], shows: 'Sari Game Store'},
   {tab: 'Chat', doors: ['Saya', 'Komplain']},
   {tab: 'Akun', doors: ['Lihat Semua'], shows: 'INV10', use: submits('ID Pesanan')},
+  {
+    tab: 'Akun',
+    doors: ['Dikirim'],
+    async use(app) {
+      for (const step of [new RegExp(demoOrders.sent), 'Menu', 'Komplain']) await app.press(step)
+      await app.fill('Alasan komplain', DRAFT)
+    },
+  },
   {tab: 'Akun', doors: ['Lihat Profile'], shows: 'budi.santoso'},
   {tab: 'Akun', doors: WALLET, shows: 'Rp1250000'},
   {tab: 'Akun', loadedDoors: [...WALLET, 'History'], shows: 'TU500'},

@@ -18,8 +18,8 @@ const OUTCOME_UNKNOWN = 'Status komplain belum diketahui. Silakan periksa pesana
 /** After a success, the first row of `data` is the new complaint, unless the server left it out. */
 export type ComplaintAnswer = Answer<{code: string}[]>
 
-/** A complaint's text, from the first attempt to send it until the server accepts it. */
-type SentComplaint = {
+/** A complaint's text, until the server accepts it. */
+type ComplaintDraft = {
   reason: string
   /**
    * The text of the first attempt that got no answer. If that attempt has opened the complaint, this
@@ -27,21 +27,20 @@ type SentComplaint = {
    */
   unanswered?: string
 }
-export const afSentComplaint = memberCellFamily<string, SentComplaint | undefined>(
-  'sentComplaint',
-  undefined,
-)
+/** By the id of the item that the complaint is about. */
+export const afComplaintDraft = memberCellFamily<string, ComplaintDraft>('complaintDraft', {
+  reason: '',
+})
 
 /** When the outcome is unknown, the task tells the buyer itself and does not call `onAnswer`. */
 export const addComplaintTask: ExclusiveTask<
-  [Purchase, reason: string, onAnswer: (complaintAnswer: ComplaintAnswer) => void]
-> = cells => async (purchase, reason, onAnswer) => {
+  [Purchase, onAnswer: (complaintAnswer: ComplaintAnswer) => void]
+> = cells => async (purchase, onAnswer) => {
   const {set, reset, snapshot, hasMemberLeft} = cells
   const source = buyerOrder(purchase.order.id_pesanan)
   const transactionId = purchase.item.transaction_detail_id
-  const aSent = afSentComplaint(transactionId)
-  const unanswered = snapshot(aSent)?.unanswered
-  set(aSent, {reason, unanswered})
+  const aDraft = afComplaintDraft(transactionId)
+  const {reason, unanswered} = snapshot(aDraft)
 
   // An earlier request, whose answer was lost, may have opened the complaint.
   const before = itemIn(await orderNow(source), transactionId)
@@ -64,7 +63,7 @@ export const addComplaintTask: ExclusiveTask<
     agreed(answer) && answer.data?.[0] ? answer : ((await fetchNewCase()) ?? answer)
   noteOrderChange(set)
   if (!agreed(complaintAnswer)) {
-    set(aSent, {reason, unanswered: unanswered ?? reason})
+    set(aDraft, {reason, unanswered: unanswered ?? reason})
     noteUnanswered(source)
     return showSnackbar(OUTCOME_UNKNOWN)
   }
@@ -82,7 +81,7 @@ export const addComplaintTask: ExclusiveTask<
 
   /** Opens the new complaint. `stored` is its text on the server. */
   function begin(complaintAnswer: ComplaintAnswer, stored = '') {
-    reset(aSent)
+    reset(aDraft)
     // The part of `reason` that the server doesn't have yet goes into the chat's reply field.
     beginCaseTask(cells)(transactionId, wordsAfter(stored, reason))
     onAnswer(complaintAnswer)
@@ -92,12 +91,12 @@ export const addComplaintTask: ExclusiveTask<
 /** Call it when a complaint whose answer was lost turns out to exist. */
 export const followUnansweredComplaintTask: Task<[transactionId: string]> =
   cells => transactionId => {
-    const aSent = afSentComplaint(transactionId)
-    const sent = cells.snapshot(aSent)
-    if (!sent?.unanswered) return
-    cells.reset(aSent)
+    const aDraft = afComplaintDraft(transactionId)
+    const {reason, unanswered} = cells.snapshot(aDraft)
+    if (!unanswered) return
+    cells.reset(aDraft)
     // The app can't change a sent complaint. Text typed later goes into the chat's reply field.
-    beginCaseTask(cells)(transactionId, wordsAfter(sent.unanswered, sent.reason))
+    beginCaseTask(cells)(transactionId, wordsAfter(unanswered, reason))
   }
 
 function wordsAfter(words: string, all: string) {

@@ -89,15 +89,19 @@ test('a refusal says why and keeps the reason', async () => {
   expect(await reasonField()).toHaveDisplayValue('Lebih jelas')
 })
 
-test('a reason outlasts the screens that open on top, another form among them', async () => {
-  await renderApp({as: 'buyer'})
-  await openForm(demoOrders.sent, ITEM_ID)
-  await fireEvent.changeText(await reasonField(), REASON)
+test('a reason outlasts the screens on top and its own form, and shows for no other item', async () => {
+  const itemId = firstItemId(demoOrders.severalItems)
+  await fillIn(demoOrders.severalItems, itemId)
 
-  await openForm(demoOrders.withCodes, firstItemId(demoOrders.withCodes))
+  await openForm(demoOrders.severalItems, itemIdAt(demoOrders.severalItems, 1))
   expect(await reasonField()).toHaveDisplayValue('')
   await pressBackKey()
-  await routeOpens('Complaint', {transaction_detail_id: ITEM_ID})
+  await routeOpens('Complaint', {transaction_detail_id: itemId})
+  expect(await reasonField()).toHaveDisplayValue(REASON)
+
+  await pressBackKey()
+  await routeOpens('Marketplace')
+  await openForm(demoOrders.severalItems, itemId)
   expect(await reasonField()).toHaveDisplayValue(REASON)
 })
 

@@ -1,5 +1,4 @@
 import {useNavigation} from '@react-navigation/native'
-import {useState} from 'react'
 
 import {agreed} from '@/core/api/envelope'
 import {useOnceInFront} from '@/core/hooks/useOnceInFront'
@@ -10,7 +9,7 @@ import {complaintResultText} from '@/shared/complaint/complaintModalState'
 import {useComplaintDialog} from '@/shared/complaint/useComplaintDialog'
 
 import type {Purchase} from '../detail/transactionDetailState'
-import {afSentComplaint, DoAddComplaint, type ComplaintAnswer} from './addComplaintState'
+import {afComplaintDraft, DoAddComplaint, type ComplaintAnswer} from './addComplaintState'
 import {ComplaintStatus} from './api'
 
 /**
@@ -21,21 +20,15 @@ export function useComplaintForm(purchase: Purchase) {
   const transactionId = purchase.item.transaction_detail_id
   const navigation = useNavigation()
   const addComplaint = DoAddComplaint(purchase.item)
-  // The text until it is first sent. From then on a cell keeps it, even when the form closes.
-  const [typed, setTyped] = useState('')
-  const [sent, setSent] = useCell(afSentComplaint(transactionId))
-  const reason = sent?.reason ?? typed
+  // A cell keeps the text when the form closes: buyers go back to look at their order.
+  const [{reason}, setDraft] = useCell(afComplaintDraft(transactionId))
   const dialog = useComplaintDialog()
   const onceInFront = useOnceInFront()
-
-  const setReason = (text: string) => (sent ? setSent({...sent, reason: text}) : setTyped(text))
 
   function follow(answer: ComplaintAnswer) {
     if (!agreed(answer)) return dialog.show('PostComplaint', answer)
 
     dialog.hide()
-    // This form may stay open below another screen. It must not offer the sent text again.
-    setTyped('')
     const newCase = answer.data?.[0]
     if (!newCase || !navigation.isFocused()) showSnackbar(complaintResultText(answer))
     onceInFront(() => {
@@ -52,9 +45,9 @@ export function useComplaintForm(purchase: Purchase) {
 
   return {
     reason,
-    setReason,
+    setReason: (text: string) => setDraft(draft => ({...draft, reason: text})),
     dialog,
     loading: addComplaint.loading,
-    send: () => void addComplaint.execute(purchase, reason, follow),
+    send: () => void addComplaint.execute(purchase, follow),
   }
 }
