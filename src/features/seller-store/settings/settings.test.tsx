@@ -169,6 +169,18 @@ describe('the store info', () => {
     await waitFor(() => expect(readCell(aStoreProfileByToken)?.store_url).toBe('tokobaru'))
   })
 
+  test('shows an address of several lines on one, and saves it as it was', async () => {
+    ownStore().address = 'Jl. Anggrek No. 5\r\n17 Ilir'
+    await open('MarketplaceSetting')
+    const field = await screen.findByLabelText('Alamat Toko')
+    expect(field).toHaveDisplayValue('Jl. Anggrek No. 5 17 Ilir')
+
+    await type(INSTAGRAM, 'baru')
+    await press('Simpan')
+    await hasLeft('MarketplaceSetting')
+    expect(updates()).toMatchObject([{address: 'Jl. Anggrek No. 5\r\n17 Ilir'}])
+  })
+
   test.each([
     [undefined, '1'],
     ['2', '0'],

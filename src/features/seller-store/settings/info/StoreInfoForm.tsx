@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {CORE_MARKET} from '@/core/environment'
+import {onOneLine} from '@/core/format/text'
 import {CleanTextField} from '@/shared/profileForm/CleanTextField'
 import {CoverPicker, PhotoPicker} from '@/shared/profileForm/picturePickers'
 import {SocialMediaInputs} from '@/shared/profileForm/SocialMediaInputs'
@@ -57,7 +58,7 @@ export function StoreInfoForm({form, onChange, isSaving, payout, slugCheck}: Pro
       <CleanTextField
         transparent
         label="Alamat Toko"
-        defaultValue={form.store_address}
+        defaultValue={onOneLine(form.store_address)}
         onChangeText={store_address => onChange({store_address})}
       />
       <View gap={spacings.space24} marginVertical={spacings.space12}>
