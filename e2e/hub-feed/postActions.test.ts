@@ -53,7 +53,7 @@ test('an own post stays when its deletion is refused, and goes when it is not', 
   const card = await cardOf(app, OWN_POST)
   sandbox.fail({path: '/feed/delete', body: {status: false, message: 'Coba nanti'}, times: 1})
 
-  for (const message of ['Coba nanti', 'Feed berhasil dihapus']) {
+  for (const message of ['Postingan belum dihapus. Coba nanti', 'Feed berhasil dihapus']) {
     await app.tap(card.getByLabel('Opsi postingan'))
     await app.press('Hapus Post')
     await app.sees('Yakin untuk menghapus item ini?')

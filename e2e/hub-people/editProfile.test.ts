@@ -45,7 +45,7 @@ test('a refused save keeps the edits, and a tap beside a list closes it', async 
   await app.open({as: 'buyer', path: '/?screen=EditProfile'})
   await app.fill('Nama', ' ')
   await app.press('Simpan')
-  await app.sees('Nama wajib diisi')
+  await app.sees('Perubahan profilmu belum disimpan. Nama wajib diisi')
   await expect(app.field('Nama')).toHaveValue(' ')
 
   await app.press(/^Negara/)

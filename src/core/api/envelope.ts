@@ -70,3 +70,14 @@ export const failureMessage = (answer: Answer, fallback = GENERAL_FAILURE) =>
   // The message of a success may be "Berhasil" ("succeeded"). `reason` is set only if the message
   // explains why data is missing.
   (agreed(answer) ? answer.reason : answer?.message) || fallback
+
+/**
+ * What to tell the member after a failed write. `writeFailure(answer, 'Postingan', 'dihapus')` gives
+ * "Postingan belum dihapus." and the server's words, which may say only that it is busy.
+ */
+export function writeFailure(answer: Answer, subject: string, done: string) {
+  const isUnknown = outcomeOf(answer) === 'unknown'
+  const undone = `${subject} ${isUnknown ? 'mungkin belum' : 'belum'} ${done}.`
+  const advice = isUnknown ? 'Silakan periksa kembali.' : 'Silakan coba lagi.'
+  return `${undone} ${failureMessage(answer, advice)}`
+}

@@ -1,7 +1,7 @@
 import {NavigationContext} from '@react-navigation/native'
 import {use, useState} from 'react'
 
-import {showSnackbar} from '../snackbar'
+import {showSnackbar, SNACKBAR_LONG_MS} from '../snackbar'
 
 /** Keeps the outcome of a write for a dialog on the screen that started the write. */
 export function useOutcomeDialog<Outcome>(wordsOf: (outcome: Outcome) => string) {
@@ -11,7 +11,7 @@ export function useOutcomeDialog<Outcome>(wordsOf: (outcome: Outcome) => string)
   function tell(reached: Outcome) {
     setOutcome(reached)
     // The dialog can't be seen from another screen, so a snackbar tells the outcome too.
-    if (navigation?.isFocused() === false) showSnackbar(wordsOf(reached))
+    if (navigation?.isFocused() === false) showSnackbar(wordsOf(reached), SNACKBAR_LONG_MS)
   }
 
   return {outcome, tell, close: () => setOutcome(undefined)}

@@ -171,7 +171,7 @@ test('a deletion is asked about, and is called done only after a yes', async () 
 
   sandbox.fail({path: TIMELINE_POST_DELETE, body: {status: false, message: 'X'}, times: 1})
   await answerQuestion('Ya, Hapus')
-  expect(readCell(aSnackbar)?.text).toBe('X')
+  expect(readCell(aSnackbar)?.text).toBe('Postingan belum dihapus. X')
 
   await answerQuestion('Ya, Hapus')
   expect(readCell(aSnackbar)?.text).toBe('Feed berhasil dihapus')

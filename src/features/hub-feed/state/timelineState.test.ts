@@ -117,12 +117,15 @@ test.each([
   expect(readCell(aSnackbar)?.text).toBe(message)
 })
 
-test('a refused deletion says why, and the post stays', async () => {
+test.each([
+  [{body: {status: false, message: 'Server sibuk'}}, 'Postingan belum dihapus. Server sibuk'],
+  [{cut: true}, 'Postingan mungkin belum dihapus. Silakan periksa kembali.'],
+])('a post stays when its deletion fails with %j', async (fault, message) => {
   await loadFeed()
-  sandbox.fail({path: TIMELINE_POST_DELETE, body: {status: false, message: 'X'}})
+  sandbox.fail({path: TIMELINE_POST_DELETE, ...fault})
   await runTask(deletePostFeedTask, own)
 
-  expect(readCell(aSnackbar)?.text).toBe('X')
+  expect(readCell(aSnackbar)?.text).toBe(message)
   expect(held(own)).not.toBeNull()
 })
 

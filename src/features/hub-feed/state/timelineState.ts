@@ -1,4 +1,4 @@
-import {agreed, failureMessage, isVerdict, SHORT_FAILURE} from '@/core/api/envelope'
+import {agreed, failureMessage, isVerdict, SHORT_FAILURE, writeFailure} from '@/core/api/envelope'
 import type {FetchSource} from '@/core/query/useFetched'
 import type {PagedListSource} from '@/core/query/usePagedList'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
@@ -115,7 +115,9 @@ export const deletePostFeedTask: ExclusiveTask<[postId: string]> = cells => asyn
   if (!agreed(answer)) await timelineDetailTask(cells)(postId)
   if (cells.hasMemberLeft()) return
   const isGone = readCell(afPostGoneAt(postId)) > 0
-  if (!agreed(answer) && !isGone) return showSnackbar(failureMessage(answer, SHORT_FAILURE))
+  if (!agreed(answer) && !isGone) {
+    return showSnackbar(writeFailure(answer, 'Postingan', 'dihapus'), SNACKBAR_LONG_MS)
+  }
 
   dropPost(cells.set, postId)
   if (media) reloadGallery(media.type === 'Video' ? 'video' : 'foto')

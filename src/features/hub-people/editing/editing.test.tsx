@@ -9,7 +9,6 @@ import {
   TIMELINE_PROFILE_BY_TOKEN,
   TIMELINE_UPDATE_PROFILE,
 } from '@/core/api/endpoints'
-import {GENERAL_FAILURE, SHORT_FAILURE} from '@/core/api/envelope'
 import {aMemberDashboardProfileTimelineByToken, aProfileData} from '@/core/member/cells'
 import {openRoute} from '@/core/navigation/openRoute'
 import {usePagedList} from '@/core/query/usePagedList'
@@ -163,7 +162,7 @@ test('a save is sent once, says so when no answer comes, and keeps the edits', a
   await type('Biodata', 'Terlambat')
   update.release()
 
-  await screen.findByText(GENERAL_FAILURE)
+  await screen.findByText(/^Perubahan profilmu mungkin belum disimpan\./)
   expect(updates()).toHaveLength(1)
   expect(screen.getByDisplayValue('Halo')).toBeOnTheScreen()
 })
@@ -243,7 +242,7 @@ test('nothing is saved without the profile, which the next press asks for again'
   await perform(() => openRoute('SocialHubSetting'))
   await pressControl(`Tambah ${games[0]?.name}`)
   await press('Simpan')
-  await screen.findByText(SHORT_FAILURE)
+  await screen.findByText(/^Perubahan profilmu belum disimpan\./)
   expect(updates()).toEqual([])
 
   sandbox.clearFaults()

@@ -1,7 +1,7 @@
 import {AnalyticsMonitoring} from '@/core/analytics/AnalyticsMonitoring'
-import {agreed, SHORT_FAILURE} from '@/core/api/envelope'
+import {agreed, writeFailure, type Answer} from '@/core/api/envelope'
 import {aMemberDashboardProfileTimelineByToken, aProfileData} from '@/core/member/cells'
-import {showSnackbar} from '@/core/snackbar'
+import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 import {tellOutcome} from '@/core/tasks/tellOutcome'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
@@ -42,6 +42,8 @@ const RELOAD_LIMIT_MS = 2000
  */
 const SAVED = {status: true, message: 'Profil berhasil diperbarui'}
 
+const saveFailure = (answer: Answer) => writeFailure(answer, 'Perubahan profilmu', 'disimpan')
+
 /**
  * The server replaces every field of the profile, so a save sends the whole loaded profile with the
  * edits.
@@ -58,12 +60,14 @@ export const updateProfileTimelineTask: ExclusiveTask<[Save]> =
 
     const profile = readCell(aMemberDashboardProfileTimelineByToken)
     const form = withEdits(profile, edits)
-    const problem = profile ? saveProblem(type, form) : SHORT_FAILURE
-    if (problem) return showSnackbar(problem)
+    const problem = profile ? saveProblem(type, form) : saveFailure({status: false})
+    if (problem) return showSnackbar(problem, SNACKBAR_LONG_MS)
 
     const answer = await updateProfileTimeline(form)
     const isSaved = await checkStored(context, answer, now => hasStored(now, edits, profile))
-    if (hasMemberLeft() || !tellOutcome(isSaved && !agreed(answer) ? SAVED : answer)) return
+    if (hasMemberLeft()) return
+    if (!isSaved) return showSnackbar(saveFailure(answer), SNACKBAR_LONG_MS)
+    tellOutcome(agreed(answer) ? answer : SAVED)
 
     const pictures = agreed(answer) ? answer.data : readCell(aMemberDashboardProfileTimelineByToken)
     const {member_photo, member_cover} = pictures ?? {}

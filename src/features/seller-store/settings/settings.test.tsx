@@ -7,7 +7,6 @@ import {
   STORE_PROFILE_UPDATE,
   STORE_SLUG_VALIDATION,
 } from '@/core/api/endpoints'
-import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {aStoreProfileByToken} from '@/core/member/cells'
 import {openRoute, pushRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
@@ -24,6 +23,8 @@ jest.setTimeout(60_000)
 type Form = 'MarketplaceSetting' | 'SellerSetting'
 
 const INSTAGRAM = 'Masukkan URL Profil Instagram Anda'
+const NOT_SAVED = /^Perubahan tokomu belum disimpan\./
+const MAYBE_NOT_SAVED = /^Perubahan tokomu mungkin belum disimpan\./
 const HIDDEN = {includeHiddenElements: true}
 const WEBSITE = 'Masukkan URL Situs Web Anda'
 
@@ -127,12 +128,28 @@ test.each<[Form, string]>([
   ownStore().isOpen = false
   sandbox.fail({path: STORE_PROFILE, status: 500, times: 1})
   await press(label)
-  await screen.findByText(GENERAL_FAILURE)
+  await screen.findByText(NOT_SAVED)
   expect(updates()).toEqual([])
 
   await pauseBeforeNextPress()
   await press(label)
   await waitFor(() => expect(updates()).toMatchObject([{status: '0', slogantoko: 'Baru'}]))
+})
+
+test.each<[Form, string]>([
+  ['MarketplaceSetting', 'Simpan'],
+  ['SellerSetting', 'Simpan Perubahan'],
+])('%s says what was not done to a seller who has left', async (form, label) => {
+  ownStore().links = {instagram: 'lama'}
+  await open(form)
+  await type('Deskripsi Toko', 'Baru')
+  const body = {status: false, message: 'Server sibuk'}
+  const save = sandbox.fail({path: STORE_PROFILE_UPDATE, hold: true, body})
+  await fireEvent.press(screen.getByRole('button', {name: label}))
+  await pressBackKey()
+  await hasLeft(form)
+  save.release()
+  await screen.findByText('Perubahan tokomu belum disimpan. Server sibuk')
 })
 
 describe('the store info', () => {
@@ -250,7 +267,7 @@ describe('the store info', () => {
 
     sandbox.fail({path: STORE_PROFILE_UPDATE, cut: true})
     await press('Simpan')
-    await screen.findByText(GENERAL_FAILURE)
+    await screen.findByText(MAYBE_NOT_SAVED)
     await press('Info Toko')
     expect(screen.getByDisplayValue('baru')).toBeOnTheScreen()
   })
@@ -261,7 +278,7 @@ describe('the store info', () => {
     sandbox.fail({path: STORE_PROFILE_UPDATE, cut: true, afterWork: true})
     await press('Simpan')
     await hasLeft('MarketplaceSetting')
-    expect(screen.queryByText(GENERAL_FAILURE)).toBeNull()
+    expect(screen.queryByText(MAYBE_NOT_SAVED)).toBeNull()
   })
 
   test('waits for the profile before it says that there is no store', async () => {
@@ -300,9 +317,10 @@ describe('the classic form', () => {
     await type('Nama Toko', 'Hiu Diskon')
     sandbox.fail({path: STORE_PROFILE_UPDATE, cut: true, times: 1})
     await press('Simpan Perubahan')
-    await screen.findByText(GENERAL_FAILURE)
+    await screen.findByText(MAYBE_NOT_SAVED)
     await press('Simpan Perubahan')
     await screen.findByText('Gagal Ubah Profil')
+    expect(screen.getByText(NOT_SAVED)).toBeOnTheScreen()
     expect(updates().map(body => body.name)).toEqual(['Hiu Diskon', 'Hiu Diskon'])
   })
 })

@@ -1,7 +1,8 @@
-import {agreed, outcomeOf, type Answer} from '@/core/api/envelope'
+import {agreed, failureMessage, outcomeOf, writeFailure, type Answer} from '@/core/api/envelope'
 import {getStoreProfileSettings} from '@/core/member/api'
 import {aProfileData, sToken} from '@/core/member/cells'
 import type {OwnStoreProfile} from '@/core/member/types'
+import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {readCell, watchMember} from '@/core/state/cells'
 import {runsHaveEnded} from '@/core/tasks/runs'
 import {runTask, type Task} from '@/core/tasks/runTask'
@@ -38,6 +39,9 @@ function reloadOwnStore() {
 
 const SAVED = {status: true, message: 'Profil toko berhasil diperbarui'}
 
+/** What to tell the seller after a failed save. */
+export const saveFailure = (answer: Answer) => writeFailure(answer, 'Perubahan tokomu', 'disimpan')
+
 type Edits = Partial<StoreForm> | undefined
 
 /**
@@ -49,7 +53,10 @@ async function save(post: typeof updateStore, edits: Edits): Promise<Answer> {
   const newest = await getStoreProfileSettings(readCell(sToken))
   // Another member may have signed in meanwhile, and the profile would go to their store.
   if (hasMemberLeft()) return undefined
-  if (!agreed(newest) || !newest.data) return undefined
+  if (!agreed(newest) || !newest.data) {
+    // `errorStatus` tells that the server has not judged the edits: nothing was sent.
+    return {status: false, errorStatus: 0, message: failureMessage(newest, '')}
+  }
   const sent = {...newest.data, ...edits}
   const answer = await post(sent)
   if (outcomeOf(answer) !== 'unknown') return answer
@@ -64,7 +71,8 @@ const StoreInfoAddTask: ExclusiveTask<[Edits]> =
   async edits => {
     const answer = await save(updateStore, edits)
     if (hasMemberLeft()) return
-    if (agreed(answer)) reloadOwnStore()
+    if (!agreed(answer)) return showSnackbar(saveFailure(answer), SNACKBAR_LONG_MS)
+    reloadOwnStore()
     return tellOutcome(answer)
   }
 

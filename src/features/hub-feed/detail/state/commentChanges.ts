@@ -1,4 +1,4 @@
-import {agreed, failureMessage, SHORT_FAILURE} from '@/core/api/envelope'
+import {agreed, failureMessage, SHORT_FAILURE, writeFailure} from '@/core/api/envelope'
 import {sendOnce} from '@/core/api/sendOnce'
 import {isSameText} from '@/core/format/text'
 import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
@@ -78,7 +78,7 @@ export const deleteTimelineCommentTask: ExclusiveTask<[postId: string, commentId
     if (!agreed(answer) && (await readAgain()) !== null) {
       changeComment(set, postId, commentId, {sending: undefined})
       if (hasMemberLeft()) return
-      return showSnackbar(failureMessage(answer, SHORT_FAILURE), SNACKBAR_LONG_MS)
+      return showSnackbar(writeFailure(answer, 'Komentar', 'dihapus'), SNACKBAR_LONG_MS)
     }
 
     const {length} = readCell(afTimelineCommentList(postId))

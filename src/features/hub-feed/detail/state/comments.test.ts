@@ -322,7 +322,7 @@ test('a refused deletion leaves the comment, and one at the end of a page skips 
   const id = firstId(listOf(discussed))
   sandbox.fail({path: TIMELINE_COMMENT_DELETE, body: {status: false, message: 'X'}, times: 1})
   await runTask(deleteTimelineCommentTask, discussed, id)
-  expect(readCell(aSnackbar)?.text).toBe('X')
+  expect(readCell(aSnackbar)?.text).toBe('Komentar belum dihapus. X')
   expect(listOf(discussed)[0]).toMatchObject({id, sending: undefined})
 
   await runTask(deleteTimelineCommentTask, discussed, id)
@@ -351,7 +351,7 @@ test('a refused deletion of a comment that the list has lost does not count as d
   const id = publicPost(sandbox.state, discussed).comments.at(-1)?.id ?? ''
   sandbox.fail({path: TIMELINE_COMMENT_DELETE, body: {status: false, message: 'X'}})
   await runTask(deleteTimelineCommentTask, discussed, id)
-  expect(readCell(aSnackbar)?.text).toBe('X')
+  expect(readCell(aSnackbar)?.text).toBe('Komentar belum dihapus. X')
 })
 
 test('a changed comment whose answer was lost is told as changed', async () => {

@@ -1,10 +1,10 @@
 import {Keyboard} from 'react-native'
 
-import type {Answer, ApiResponse} from '@/core/api/envelope'
+import {agreed, isVerdict, type Answer, type ApiResponse} from '@/core/api/envelope'
 import {pictureUri} from '@/core/format/files'
 import {useOutcomeDialog} from '@/core/hooks/useOutcomeDialog'
 import type {ScreenProps} from '@/core/navigation/routes'
-import {tellOutcome} from '@/core/tasks/tellOutcome'
+import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {pickPicture} from '@/shared/profileForm/pickPicture'
 import {Button} from '@/ui/buttons/Button'
 import {FormColumn} from '@/ui/form/FormColumn'
@@ -13,7 +13,7 @@ import {ModalConfirmation} from '@/ui/modal/ModalConfirmation'
 
 import {MissingStore} from '../MissingStore'
 import {isOpen} from '../rules'
-import {DoUpdateStoreLegacy} from '../storeProfileTasks'
+import {DoUpdateStoreLegacy, saveFailure} from '../storeProfileTasks'
 import {useStoreForm, type StoreFormProps} from '../useStoreForm'
 import {
   StoreProfileCoverPicker,
@@ -27,10 +27,13 @@ import {StoreProfileTextRow} from './StoreProfileTextRow'
 export function SellerSetting({navigation}: ScreenProps<'SellerSetting'>) {
   const {form, edits, change, load} = useStoreForm()
   const update = DoUpdateStoreLegacy()
-  const result = useOutcomeDialog<ApiResponse>(answer => answer.message || titleOf(answer))
+  const result = useOutcomeDialog<ApiResponse>(answer => textOf(answer) || titleOf(answer))
 
-  /** The dialog shows the server's answer. If none came, a snackbar tells of the failure. */
-  const tell = (answer: Answer) => (answer ? result.tell(answer) : void tellOutcome(answer))
+  /** The dialog's button closes the form. So the dialog only shows what the server has decided. */
+  function tell(answer: Answer) {
+    if (isVerdict(answer)) result.tell(answer)
+    else showSnackbar(saveFailure(answer), SNACKBAR_LONG_MS)
+  }
 
   function save() {
     Keyboard.dismiss()
@@ -56,7 +59,7 @@ export function SellerSetting({navigation}: ScreenProps<'SellerSetting'>) {
         visible={result.outcome !== undefined}
         onRequestClose={result.close}
         headerText={result.outcome && titleOf(result.outcome)}
-        textDesc={result.outcome?.message}
+        textDesc={result.outcome && textOf(result.outcome)}
         positiveText="OK"
         positivePress={leave}
       />
@@ -65,6 +68,7 @@ export function SellerSetting({navigation}: ScreenProps<'SellerSetting'>) {
 }
 
 const titleOf = ({status}: ApiResponse) => (status ? 'Berhasil Ubah Profil' : 'Gagal Ubah Profil')
+const textOf = (answer: ApiResponse) => (agreed(answer) ? answer.message : saveFailure(answer))
 
 /** Has no field for the store's postal address. A save sends the address back unchanged. */
 function StoreProfileForm({form, onChange}: StoreFormProps) {
