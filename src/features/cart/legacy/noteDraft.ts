@@ -1,3 +1,4 @@
+import {onOneLine} from '@/core/format/text'
 import {showSnackbar} from '@/core/snackbar'
 import {memberCell, readCell, writeCell} from '@/core/state/cells'
 import {needsNotes} from '@/shared/payment/rules'
@@ -17,7 +18,7 @@ type NoteDraft = {lineId: string; text: string}
 export const aNoteDraft = memberCell<NoteDraft | null>('noteDraft', null)
 
 /** The line's note for a field with a single line. */
-export const editableNote = (line: CartProductRecord) => line.notes.replace(/\s*\n\s*/g, ' ')
+export const editableNote = (line: CartProductRecord) => onOneLine(line.notes)
 
 function problemOf(text: string) {
   if (text === '') return 'Silakan lengkapi notes.'
