@@ -5,9 +5,10 @@ import {useState} from 'react'
 import {MEMBER, MP_PAYMENT_PROCESS} from '@/core/api/endpoints'
 import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {aDashboardData} from '@/core/member/cells'
-import {profileTask} from '@/core/member/tasks'
+import {dashboardTask, profileTask} from '@/core/member/tasks'
+import type {DashboardData} from '@/core/member/types'
 import {aSnackbar} from '@/core/snackbar'
-import {readCell} from '@/core/state/cells'
+import {readCell, writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {urlOpener} from '@/platform/links/urlOpener'
 import {chosenMethod} from '@/testing/paymentList'
@@ -102,12 +103,16 @@ test.each([
   expect(screen.queryByText(/Konfirmasi Pembelian|Verifikasi Pin/)).toBeNull()
 })
 
-test('a balance that has not loaded is asked for by the press, not taken for empty', async () => {
+test.each([
+  ['has not loaded', () => null],
+  ['was too low', (held: DashboardData | null) => held && {...held, saldo: 0}],
+])('a balance that %s is asked for by the press, not taken for empty', async (_, known) => {
   signInAs('buyer')
-  await runTask(profileTask)
+  await Promise.all([runTask(profileTask), runTask(dashboardTask)])
+  writeCell(aDashboardData, known)
   sandbox.fail({path: MEMBER, status: 500, times: 2})
   await render(<Checkout method={named('Do Zevi')} amountDue={1} />)
-  await waitFor(() => expect(sandbox.requestsTo(MEMBER)).toHaveLength(1))
+  await waitFor(() => expect(sandbox.requestsTo(MEMBER)).toHaveLength(2))
 
   await press('Bayar')
   await says(GENERAL_FAILURE)

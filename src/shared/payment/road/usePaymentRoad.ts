@@ -4,7 +4,7 @@ import {GENERAL_FAILURE} from '@/core/api/envelope'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {aDashboardData, aProfileData} from '@/core/member/cells'
 import {hasPin} from '@/core/member/rules'
-import {dashboardTask, heldOrLoaded} from '@/core/member/tasks'
+import {dashboardTask} from '@/core/member/tasks'
 import {showSnackbar} from '@/core/snackbar'
 import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
@@ -69,12 +69,18 @@ export function usePaymentRoad(plan: PaymentPlan) {
 
   async function passesBalanceCheck() {
     if (!method || !balanceKind(method)) return true
+    const held = readCell(aDashboardData)
+    if (held && balanceCovers(method, held, plan.amountDue)) return true
 
+    // The member may have topped up since, for example with another device.
     setAskingWallet(true)
-    const wallet = await heldOrLoaded(aDashboardData, dashboardTask)
+    await runTask(dashboardTask)
     setAskingWallet(false)
-    const isCovered = wallet !== null && balanceCovers(method, wallet, plan.amountDue)
-    if (!isCovered) showSnackbar(wallet ? BALANCE_TOO_LOW : GENERAL_FAILURE)
+    const wallet = readCell(aDashboardData)
+    // A failed request leaves the old record, which doesn't prove that the balance is too low.
+    const hasFailed = wallet === null || wallet === held
+    const isCovered = !hasFailed && balanceCovers(method, wallet, plan.amountDue)
+    if (!isCovered) showSnackbar(hasFailed ? GENERAL_FAILURE : BALANCE_TOO_LOW)
     return isCovered
   }
 
