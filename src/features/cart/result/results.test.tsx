@@ -4,6 +4,7 @@ import {MEMBER_TRASACTION, MP_PAYMENT_CONFIRMATION} from '@/core/api/endpoints'
 import {openRoute} from '@/core/navigation/openRoute'
 import {readCell, writeCell} from '@/core/state/cells'
 import {filterByDates} from '@/features/orders/history/transactionListState'
+import {noteOrderChange} from '@/features/orders/state'
 import {urlOpener} from '@/platform/links/urlOpener'
 import {aPaymentConfirmation, aPaymentConfirmationBuyNow} from '@/shared/payment/paymentState'
 import type {PaymentConfirmationRecord} from '@/shared/payment/types'
@@ -55,22 +56,27 @@ test('no record of another transaction or visit is shown, not even when the load
   }
 })
 
+async function comeBack() {
+  await perform(() => phone.setAppState('background'))
+  await perform(() => phone.setAppState('active'))
+}
+const receiveOrderPush = () => perform(() => noteOrderChange())
+
 test.each([
-  ['PaymentConfirmationBuyNow', aPaymentConfirmationBuyNow, 'Pembayaran Berhasil!'],
-  ['PaymentConfirmation', aPaymentConfirmation, /^Pembayaran telah selesai/],
-] as const)("%s shows what was paid in a bank's app meanwhile", async (route, held, done) => {
+  ['PaymentConfirmationBuyNow', aPaymentConfirmationBuyNow, 'Pembayaran Berhasil!', comeBack],
+  ['PaymentConfirmation', aPaymentConfirmation, /^Pembayaran telah selesai/, comeBack],
+  ['PaymentConfirmation', aPaymentConfirmation, /^Pembayaran telah selesai/, receiveOrderPush],
+] as const)('%s shows what was paid elsewhere meanwhile', async (route, held, done, learn) => {
   writeCell(held, {...T1, transaction_code: 'INV1001'})
   await perform(() => openRoute(route))
   await screen.findByText(T1.va_number)
   expect(askedFor()).toEqual([])
 
-  await perform(() => phone.setAppState('background'))
-  await perform(() => phone.setAppState('active'))
+  await learn()
   await screen.findByText(done)
 
   sandbox.fail({path: MP_PAYMENT_CONFIRMATION, body: {status: true, data: []}})
-  await perform(() => phone.setAppState('background'))
-  await perform(() => phone.setAppState('active'))
+  await learn()
   await settle(sandbox)
   expect(screen.getByText(done)).toBeOnTheScreen()
 })
@@ -93,8 +99,7 @@ test.each([
   for (const answer of answers) {
     sandbox.fail({path: MP_PAYMENT_CONFIRMATION, ...answer})
     expect(screen.getByText(T1.va_number)).toBeOnTheScreen()
-    await perform(() => phone.setAppState('background'))
-    await perform(() => phone.setAppState('active'))
+    await comeBack()
     await settle(sandbox)
   }
   await screen.findByText(message)

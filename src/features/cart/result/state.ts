@@ -2,6 +2,7 @@ import {useState} from 'react'
 
 import {useOnSight} from '@/core/hooks/useOnSight'
 import {useFetched} from '@/core/query/useFetched'
+import {useOnOrderPush} from '@/features/orders/useOnOrdersChanged'
 import type {PaymentConfirmationRecord} from '@/shared/payment/types'
 
 import {paymentConfirmation} from './api'
@@ -24,11 +25,13 @@ export function usePaymentResult(left: PaymentConfirmationRecord | null, transac
   const code = transactionCode || left?.transaction_code
   const asked = useFetched(isAsking && code ? fetchPaymentConfirmation(code) : undefined)
 
-  // The member may come back from paying in a bank's app.
-  useOnSight(() => {
+  function askAgain() {
     if (isAsking) asked.reload()
     else setAsking(true)
-  })
+  }
+  // The member may come back from paying in a bank's app, or have paid with another device.
+  useOnSight(askAgain)
+  useOnOrderPush(askAgain)
 
   const isRefused = asked.status === 'refused'
   // Only a refusal removes the payment from the screen, not a success without data.
