@@ -6,7 +6,7 @@ import {send} from '@/core/api/send'
 import {aDashboardData, sIsMember} from '@/core/member/cells'
 import {activateSession, endSession} from '@/core/member/session'
 import {goBack, openRoute} from '@/core/navigation/openRoute'
-import {aSnackbar} from '@/core/snackbar'
+import {aSnackbar, showSnackbar} from '@/core/snackbar'
 import {readCell, writeCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {chosenMethod, paymentList} from '@/testing/paymentList'
@@ -93,6 +93,7 @@ test.each([
 ])('after %j the member reads: %s', async (reply, message) => {
   sandbox.fail({path, ...reply})
   const isPaid = message === undefined
+  showSnackbar('The error of the try before')
 
   expect(Boolean(await pay())).toBe(isPaid)
   expect(snackbar()).toBe(message)

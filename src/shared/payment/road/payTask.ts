@@ -3,7 +3,7 @@ import {sToken} from '@/core/member/cells'
 import {dashboardTask} from '@/core/member/tasks'
 import {openDestination, popToMainTabs, routeInFront} from '@/core/navigation/openRoute'
 import type {Destination} from '@/core/navigation/routes'
-import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
+import {hideSnackbar, showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
 import {runTask, type TaskStore} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 
@@ -70,6 +70,8 @@ type Attempt = PinOrPhone & {method: ChosenMethod}
 
 export const payTask: ExclusiveTask<[Payable, Attempt]> = cells => async (order, attempt) => {
   const {endings = PURCHASE_ENDINGS} = order
+  // Otherwise, the error of an earlier try could still show above "Pembayaran Berhasil!".
+  hideSnackbar()
   const tokenPayment = cells.snapshot(aTokenPayment)
   if (!tokenPayment) return endings.refused(order.failureText)
 
