@@ -7,7 +7,9 @@ const GENERAL_FAILURE = 'Maaf, terjadi kesalahan. Silahkan coba lagi nanti.'
 test('a guest signs in with the keyboard alone, and is still a member after a restart', async ({
   app,
   page,
+  sandbox,
 }) => {
+  sandbox.fail({path: '/fcm/mobile', status: 500, times: 1})
   await app.open()
   await app.openTab('Akun')
   await app.fill('Email', buyer.email)
@@ -29,6 +31,8 @@ test('a guest signs in with the keyboard alone, and is still a member after a re
   await app.restart()
   await app.openTab('Akun')
   await app.sees(buyer.name)
+  // The server has not taken the push token at the sign-in.
+  await app.sent('/fcm/mobile', {count: 2})
 })
 
 test('a guest who pressed the cart icon finds the cart after signing in', async ({app}) => {

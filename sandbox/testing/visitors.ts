@@ -8,5 +8,13 @@ export function storageOf(visitor: Visitor): Record<string, string> {
   if (visitor === 'guest') return {INTRODUCTION: 'BeforeAuthStack'}
   const account = demoAccounts[visitor]
   const customer = JSON.stringify(signInRecord(account))
-  return {INTRODUCTION: 'AfterAuthStack', TOKEN: account.token, CUSTOMER: customer}
+  const pushToken = `device-of-${visitor}`
+  return {
+    INTRODUCTION: 'AfterAuthStack',
+    TOKEN: account.token,
+    CUSTOMER: customer,
+    // Since the two are equal, the app takes its push token for registered, and doesn't send it.
+    '@PUSH_TOKEN': pushToken,
+    FCM_TOKEN: pushToken,
+  }
 }

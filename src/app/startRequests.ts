@@ -1,6 +1,6 @@
 import {sMemberCode, sToken} from '@/core/member/cells'
 import {markOnline} from '@/core/member/onlineStatus'
-import {retryTokenDeletion, reportRenewedToken} from '@/core/member/pushToken'
+import {registerMissingToken, retryTokenDeletion} from '@/core/member/pushToken'
 import {profileAndStoreTask} from '@/core/member/tasks'
 import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
@@ -20,6 +20,6 @@ export function requestTheRest() {
   void runTask(getCategoriesSearchProductTask)
   if (!readCell(sToken)) return void retryTokenDeletion()
   void runTask(fetchCounter)
-  void reportRenewedToken()
+  void registerMissingToken()
   void markOnline(readCell(sMemberCode))
 }

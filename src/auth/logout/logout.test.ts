@@ -2,6 +2,7 @@ import {waitFor} from '@testing-library/react-native'
 
 import {apiClient} from '@/core/api/clients'
 import {
+  HISTORY,
   MEMBER_UPDATE_FCMTOKEN,
   MP_BANNER,
   PROFILE_LOGOUT,
@@ -69,6 +70,21 @@ test('a post that is still being sent arrives, and the next sign-in keeps its pu
     expect(done).toMatchObject([[{status: 200}], [{status: 200}]])
   })
   expect(memberWithId(sandbox.state, demoAccounts.buyer.id).pushToken).toBe(await push.getToken())
+})
+
+test('a push token that is on its way at the log-out is forgotten, here and by the server', async () => {
+  const registration = sandbox.fail({path: MEMBER_UPDATE_FCMTOKEN, hold: true})
+  writeCell(aSignInField, demoAccounts.buyer)
+  await runTask(signInTask)
+  await waitFor(() => expect(sandbox.requestsTo(MEMBER_UPDATE_FCMTOKEN)).toHaveLength(1))
+
+  await runTask(logoutTask)
+  registration.release()
+  await waitFor(() => expect(sandbox.requestsTo(PROFILE_LOGOUT)[0]?.status).toBe(200))
+
+  expect(memberWithId(sandbox.state, demoAccounts.buyer.id).pushToken).toBeUndefined()
+  expect(await asyncStorage.get('FCM_TOKEN')).toBeNull()
+  expect(sandbox.requestsTo(HISTORY)).toEqual([])
 })
 
 test('a service knows the member before it gets their data, and until their log-out', async () => {

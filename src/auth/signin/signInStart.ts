@@ -1,8 +1,8 @@
 import {GENERAL_FAILURE} from '@/core/api/envelope'
-import {postLogData, updateFCMToken} from '@/core/member/api'
+import {postLogData} from '@/core/member/api'
 import {isAway} from '@/core/member/absence'
 import {aCustomer} from '@/core/member/cells'
-import {retrieveFcmToken} from '@/core/member/pushToken'
+import {registerPushToken, retrieveFcmToken} from '@/core/member/pushToken'
 import {activateSession, beginSession} from '@/core/member/session'
 import {getProfileTask} from '@/core/member/tasks'
 import type {Customer} from '@/core/member/types'
@@ -26,9 +26,10 @@ export const getFCMToken: Task<[token: string], unknown> = store => async token 
   // At a log-out, the server forgets the member's push token.
   await serverLogoutHasEnded()
   // A member who was signed out in the meantime must get no messages on this phone.
-  if (!fcmToken || readCell(aCustomer)?.token !== token) return undefined
-  const answer = await updateFCMToken({token, fcmToken})
-  await postLogData({token, fcmToken})
+  const isSignedOut = () => readCell(aCustomer)?.token !== token
+  if (!fcmToken || isSignedOut()) return undefined
+  const answer = await registerPushToken({token, fcmToken})
+  if (!isSignedOut()) await postLogData({token, fcmToken})
   return answer?.data
 }
 

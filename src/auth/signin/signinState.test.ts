@@ -68,10 +68,16 @@ test('a failed profile load and a push service that throws do not stop the sign-
   expect(readCell(sIsMember)).toBe(true)
 })
 
-test('the device is logged even when its push token was not taken', async () => {
-  sandbox.fail({path: MEMBER_UPDATE_FCMTOKEN, status: 500})
+test.each([
+  [{times: 0}, true],
+  [{status: 500}, false],
+])('a push token that meets %j is stored: %p; the device is logged', async (fault, isStored) => {
+  // Left by the session of another browser tab.
+  asyncStorage.set('FCM_TOKEN', 'an old one')
+  sandbox.fail({path: MEMBER_UPDATE_FCMTOKEN, ...fault})
   await runTask(signInTask)
   await waitFor(() => expect(sandbox.requestsTo(HISTORY)).toHaveLength(1))
+  expect(await asyncStorage.get('FCM_TOKEN')).toBe(isStored ? await push.getToken() : null)
 })
 
 test.each([

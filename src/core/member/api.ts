@@ -56,7 +56,7 @@ export const getListReview = async ({token}: {token: string}) =>
 export const changeAvatar = ({token, photo}: {token: string; photo: UploadFile}) =>
   send(apiClient, {path: PROFILE_UPDATE_AVATAR, form: {photo}, token, expects: profileShape})
 
-type PushRegistration = {token: string; fcmToken: string}
+export type PushRegistration = {token: string; fcmToken: string}
 
 export const updateFCMToken = ({token, fcmToken}: PushRegistration) =>
   send(apiClient, {path: MEMBER_UPDATE_FCMTOKEN, form: {token: fcmToken}, token})

@@ -23,5 +23,5 @@ test.each([
 
   expect(ask).toHaveBeenCalledTimes(asks)
   expect(readCell(aUserFcmToken)).toBe(found ?? null)
-  expect(await asyncStorage.get('FCM_TOKEN')).toBe(stored ?? found ?? null)
+  expect(await asyncStorage.get('FCM_TOKEN')).toBe(stored ?? null)
 })

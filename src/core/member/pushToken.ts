@@ -2,10 +2,10 @@ import {push} from '@/platform/push/push'
 
 import {onApiAnswer} from '../api/clients'
 import {agreed} from '../api/envelope'
-import {readCell, resetCell, writeCell} from '../state/cells'
+import {readCell, watchMember, writeCell} from '../state/cells'
 import {asyncStorage} from '../storage/asyncStorage'
 import type {TaskStore} from '../tasks/runTask'
-import {updateFCMToken} from './api'
+import {updateFCMToken, type PushRegistration} from './api'
 import {aUserFcmToken, sIsSignedIn, sToken} from './cells'
 
 export const requestFcmPermission = () => push.requestPermission()
@@ -23,24 +23,33 @@ async function requestNewToken() {
   if (!(await requestFcmPermission())) return undefined
   await deletion
   // The push service fails without a connection, and on phones that lack it.
-  const token = await getFCMToken().catch(() => undefined)
-  if (token) asyncStorage.set('FCM_TOKEN', token)
-  return token
+  return getFCMToken().catch(() => undefined)
+}
+
+/** Sends the push token to the server, and stores it once the server has accepted it. */
+export async function registerPushToken(registration: PushRegistration) {
+  const hasMemberLeft = watchMember()
+  const answer = await updateFCMToken(registration)
+  if (agreed(answer) && !hasMemberLeft()) {
+    asyncStorage.set('FCM_TOKEN', registration.fcmToken)
+    writeCell(aUserFcmToken, registration.fcmToken)
+  }
+  return answer
 }
 
 /**
- * Call it when the app starts: the push service may have replaced the token that the server uses.
+ * Call it when the app starts with a member: the server may not have got the push token at the
+ * sign-in, or the push service may have replaced it since.
  */
-export async function reportRenewedToken() {
-  const known = await asyncStorage.get('FCM_TOKEN')
+export async function registerMissingToken() {
+  const hasMemberLeft = watchMember()
   const token = readCell(sToken)
-  if (!known || !token) return
+  if (!(await push.isPermitted())) return
 
-  const fcmToken = await getFCMToken().catch(() => known)
-  if (fcmToken === known || !agreed(await updateFCMToken({token, fcmToken}))) return
-  if (readCell(sToken) !== token) return
-  asyncStorage.set('FCM_TOKEN', fcmToken)
-  writeCell(aUserFcmToken, fcmToken)
+  const accepted = await asyncStorage.get('FCM_TOKEN')
+  const fcmToken = await getFCMToken().catch(() => undefined)
+  if (!fcmToken || fcmToken === accepted || hasMemberLeft()) return
+  await registerPushToken({token, fcmToken})
 }
 
 /**
@@ -53,7 +62,6 @@ let deletion = Promise.resolve()
 
 /** Call it when a session ends, so that messages to the member no longer reach this phone. */
 export function deletePushToken() {
-  resetCell(aUserFcmToken)
   asyncStorage.sets([[DELETION_IS_OWED, 'true']])
   deletion = deleteToken()
 }

@@ -1,8 +1,10 @@
 import {waitFor} from '@testing-library/react-native'
+import {requestPermissionsAsync} from 'expo-notifications'
 
 import {push} from '@/platform/push/push'
 import {aCounterNotification, fetchCounter} from '@/shared/notifications/counters'
 import {aSearchHistory} from '@/shared/search/searchCells'
+import {phone} from '@/testing/doubles/phone'
 import {pickedPhoto} from '@/testing/pickedPhoto'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 import {answersDrawn} from '@/testing/settle'
@@ -26,11 +28,10 @@ import {
   aProfileData,
   aSelectedAvatar,
   aStoreProfileByToken,
-  aUserFcmToken,
   aUserType,
   sIsMember,
 } from './cells'
-import {reportRenewedToken} from './pushToken'
+import {registerMissingToken} from './pushToken'
 import {endSession, refuseSession} from './session'
 import {changeAvatarTask, dashboardTask, getProfileTask, profileTask} from './tasks'
 
@@ -72,11 +73,10 @@ test.each([endSession, refuseSession])(
   "%p gives the phone's push token up, without a connection as soon as there is one",
   async end => {
     signInAs('buyer')
-    writeCell(aUserFcmToken, 'held')
+    asyncStorage.set('FCM_TOKEN', 'held')
     const deleteToken = jest.spyOn(push, 'deleteToken').mockRejectedValueOnce(new Error('offline'))
 
     end()
-    expect(readCell(aUserFcmToken)).toBeNull()
     expect(await asyncStorage.get('FCM_TOKEN')).toBeNull()
     await getProfile('')
     await waitFor(() => expect(deleteToken).toHaveBeenCalledTimes(2))
@@ -193,14 +193,20 @@ test('the profile load of a sign-in reports the login', async () => {
   )
 })
 
-test('at a start, a push token that the service has renewed is told to the server once', async () => {
-  signInAs('buyer')
-  asyncStorage.set('FCM_TOKEN', 'old')
-  const getToken = jest.spyOn(push, 'getToken').mockResolvedValue('renewed')
-  await reportRenewedToken()
-  await reportRenewedToken()
-  getToken.mockRestore()
+test.each([
+  {accepted: 'an old one', statuses: [500, 200]},
+  {statuses: [500, 200]},
+  {isRefused: true, statuses: []},
+])(
+  'each start sends the push token until the server has it: %j',
+  async ({accepted, isRefused, statuses}) => {
+    signInAs('buyer')
+    if (accepted) asyncStorage.set('FCM_TOKEN', accepted)
+    phone.allowsNotifications = !isRefused
+    sandbox.fail({path: MEMBER_UPDATE_FCMTOKEN, status: 500, times: 1})
+    for (let start = 1; start <= 3; start++) await registerMissingToken()
 
-  const told = sandbox.requestsTo(MEMBER_UPDATE_FCMTOKEN).map(({body}) => body)
-  expect(told).toEqual([{token: 'renewed'}])
-})
+    expect(sandbox.requestsTo(MEMBER_UPDATE_FCMTOKEN).map(({status}) => status)).toEqual(statuses)
+    expect(requestPermissionsAsync).not.toHaveBeenCalled()
+  },
+)

@@ -27,7 +27,8 @@ function resetMemberData() {
 export function beginSession(customer: Customer) {
   setCurrentToken(customer.token)
   // Another browser tab may have left somebody else's data in the storage.
-  asyncStorage.removes(BELONGING_KEYS)
+  asyncStorage.removes([...BELONGING_KEYS, 'FCM_TOKEN'])
+  resetCell(aUserFcmToken)
   if (isAway(customer)) returnFromAbsence()
   else resetMemberData()
 
@@ -66,8 +67,7 @@ export function refuseSession() {
   resetCell(aUserType)
   resetCell(aCustomer)
   writeCell(aWasRefused, true)
-  if (isOtherSessionStored(token)) resetCell(aUserFcmToken)
-  else forgetStoredSession()
+  if (!isOtherSessionStored(token)) forgetStoredSession()
 }
 
 function forgetStoredSession() {

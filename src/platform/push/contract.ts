@@ -8,6 +8,8 @@ export type PushMessage = {
 export type Push = {
   /** Asks the member for the permission if it is missing. True if push messages are allowed. */
   requestPermission(): Promise<boolean>
+  /** Whether push messages are allowed. Asks the member nothing. */
+  isPermitted(): Promise<boolean>
   getToken(): Promise<string>
   /**
    * Deletes this phone's push token, so that no more messages arrive. With Firebase, this fails if

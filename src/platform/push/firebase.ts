@@ -1,6 +1,9 @@
 import * as Messaging from '@react-native-firebase/messaging'
 
-import {requestNotificationPermission} from '../localNotifier/notificationPermission'
+import {
+  hasNotificationPermission,
+  requestNotificationPermission,
+} from '../localNotifier/notificationPermission'
 import type {Push, PushMessage} from './contract'
 import {toPushMessage} from './pushMessage'
 
@@ -27,6 +30,7 @@ function takeTapped(message: Messaging.RemoteMessage | null) {
 export const firebasePush: Push = {
   // The messaging library's own request doesn't show Android's prompt.
   requestPermission: requestNotificationPermission,
+  isPermitted: hasNotificationPermission,
   getToken: () => Messaging.getToken(messaging),
   deleteToken: () => Messaging.deleteToken(messaging),
   getInitialMessage: () => Messaging.getInitialNotification(messaging).then(takeTapped),

@@ -8,7 +8,7 @@ import {toPushMessage} from './pushMessage'
 
 export const PUSH_TOKEN_KEY = '@PUSH_TOKEN'
 
-type Host = Pick<Push, 'requestPermission' | 'getInitialMessage'> & {
+type Host = Pick<Push, 'requestPermission' | 'isPermitted' | 'getInitialMessage'> & {
   /** Shows a notification for a message that came while the app was in the background. */
   showInTray(message: PushMessage): void
   onTrayTap: Subscribe<PushMessage>
@@ -89,6 +89,7 @@ export function createHttpPush(host: Host): Push {
 
   return {
     requestPermission: host.requestPermission,
+    isPermitted: host.isPermitted,
     getInitialMessage: host.getInitialMessage,
     getToken,
     deleteToken,

@@ -3,7 +3,10 @@ import * as Notifications from 'expo-notifications'
 import {followEvents} from '../common/http/followEvents'
 import {parseRecord, textOf} from '../common/json'
 import {loadVendor} from '../common/loadVendors'
-import {requestNotificationPermission} from '../localNotifier/notificationPermission'
+import {
+  hasNotificationPermission,
+  requestNotificationPermission,
+} from '../localNotifier/notificationPermission'
 import type {Push} from './contract'
 import {createHttpPush} from './http'
 import {toPushMessage} from './pushMessage'
@@ -22,6 +25,7 @@ function takeTappedMessage(response: Notifications.NotificationResponse | null) 
 const createPushWithoutVendor = () =>
   createHttpPush({
     requestPermission: requestNotificationPermission,
+    isPermitted: hasNotificationPermission,
     getInitialMessage: async () => takeTappedMessage(Notifications.getLastNotificationResponse()),
     showInTray({notification, data}) {
       Notifications.scheduleNotificationAsync({

@@ -74,6 +74,7 @@ test('a tap that starts the app is handed out once', async () => {
 test.each([true, false])('the permission is what the phone says: %s', async isAllowed => {
   phone.allowsNotifications = isAllowed
   expect(await push.requestPermission()).toBe(isAllowed)
+  expect(await push.isPermitted()).toBe(isAllowed)
 })
 
 test('a local notification goes to a channel of high importance; its tap opens nothing', async () => {

@@ -13,15 +13,18 @@ import {toPushMessage} from './pushMessage'
 /** Tests save "denied" under this key to simulate a refusal. */
 const PERMISSION_KEY = '@PUSH_PERMISSION'
 
+/** Only notifications outside the page need the browser's permission. */
+const isPermitted = async () => readLocal(PERMISSION_KEY) !== 'denied'
+
 const trayTaps = createListeners<PushMessage>()
 
 export const push: Push = createHttpPush({
   async requestPermission() {
-    if (readLocal(PERMISSION_KEY) === 'denied') return false
+    if (!(await isPermitted())) return false
     askToShowNotifications()
-    // Only notifications outside the page need the browser's permission.
     return true
   },
+  isPermitted,
   async getInitialMessage() {
     const sent = window.__INITIAL_PUSH__
     delete window.__INITIAL_PUSH__

@@ -34,6 +34,7 @@ export const netInfoDouble = {
 export const notificationsDouble = {
   AndroidImportance: {NONE: 2, MIN: 3, LOW: 4, DEFAULT: 5, HIGH: 6, MAX: 7},
   requestPermissionsAsync: jest.fn(async () => ({granted: phone.allowsNotifications})),
+  getPermissionsAsync: async () => ({granted: phone.allowsNotifications}),
   setNotificationHandler: jest.fn(),
   setNotificationChannelAsync: jest.fn(async () => null),
   scheduleNotificationAsync: async (request: NotificationRequestInput) =>
