@@ -2,7 +2,7 @@ import {agreed, outcomeOf, type Answer, type ApiResponse} from '@/core/api/envel
 import {aProfileData, sToken} from '@/core/member/cells'
 import {hasPin} from '@/core/member/rules'
 import {getProfileTask, profileTask} from '@/core/member/tasks'
-import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
+import {showSnackbar} from '@/core/snackbar'
 import {memberCell, readCell, watchMember} from '@/core/state/cells'
 import {withChange} from '@/core/state/newest'
 import {runsHaveEnded} from '@/core/tasks/runs'
@@ -11,6 +11,7 @@ import {tellOutcome} from '@/core/tasks/tellOutcome'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
 
+import {changeSecret} from './changeSecret'
 import {checkPinCoin} from './pinCheckApi'
 import {editPin, updatePinCoin} from './pinSetupApi'
 
@@ -64,18 +65,11 @@ export const newPinTask: ExclusiveTask = store => async () => {
   return tellOutcome(answer)
 }
 
-const CHANGE_UNKNOWN =
-  'Perubahan PIN belum dapat dipastikan. Jika PIN lama ditolak, PIN barumu sudah berlaku.'
-
-export const editPinTask: ExclusiveTask =
-  ({snapshot, hasMemberLeft}) =>
-  async () => {
-    const {oldPin, pin, repin} = snapshot(aChangePinField)
-    const answer = await editPin(snapshot(sToken), oldPin, pin, repin)
-    if (hasMemberLeft()) return
-    if (outcomeOf(answer) === 'unknown') return showSnackbar(CHANGE_UNKNOWN, SNACKBAR_LONG_MS)
-    return tellOutcome(answer)
-  }
+export const editPinTask: ExclusiveTask = store => () => {
+  const {oldPin, pin, repin} = store.snapshot(aChangePinField)
+  const token = store.snapshot(sToken)
+  return changeSecret('PIN', store, () => editPin(token, oldPin, pin, repin))
+}
 
 const SAVE_PIN = 'savePin'
 

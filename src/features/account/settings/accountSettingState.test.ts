@@ -17,6 +17,7 @@ import {aChangePinField, editPinTask, newPinTask} from '@/shared/pin/pinSetupSta
 import {pickedPhoto} from '@/testing/pickedPhoto'
 import {setUpSandbox, signInAs} from '@/testing/setUpSandbox'
 
+import {demoAccounts} from '../../../../sandbox/account/demoAccounts.ts'
 import {
   aChangePasswordField,
   btnChangePasswordState,
@@ -65,6 +66,47 @@ test.each([
   expect(await running).toBeUndefined()
   expect(readCell(aSnackbar)).toBeNull()
 })
+
+const {pin, password} = demoAccounts.buyer
+const changePin = (oldPin: string) => {
+  writeCell(aChangePinField, {oldPin, pin: '246810', repin: '246810'})
+  return runTask(editPinTask)
+}
+const changePassword = (oldPassword: string) => {
+  writeCell(aChangePasswordField, {oldPassword, password: 'sandi-baru', rePassword: 'sandi-baru'})
+  return runTask(changePasswordTask)
+}
+
+test.each([
+  {path: MP_PIN_EDIT, change: changePin, old: pin, next: '246810', refusal: 'PIN saat ini salah'},
+  {
+    path: PROFILE_UPDATE_PASSWORD,
+    change: changePassword,
+    old: password,
+    next: 'sandi-baru',
+    refusal: 'Password lama salah',
+  },
+])(
+  'only after a lost answer, a refusal says that the change may be in force: $path',
+  async ({path, change, old, next, refusal}) => {
+    signInAs('buyer')
+    const told = () => readCell(aSnackbar)?.text
+    await change('000000')
+    expect(told()).toBe(refusal)
+
+    sandbox.fail({path, cut: true, afterWork: true, times: 1})
+    await change(old)
+    expect(told()).toMatch(/belum dapat dipastikan/)
+    for (const mistake of [old, '000000']) {
+      await change(mistake)
+      expect(told()).toMatch(new RegExp(`^${refusal}\nMungkin .* sudah berlaku`))
+    }
+
+    expect(await change(next)).toBe(true)
+    await change('000000')
+    expect(told()).toBe(refusal)
+  },
+)
 
 test('a profile update uploads only picked pictures, and a failed one keeps the profile', async () => {
   signInAs('buyer')

@@ -1,13 +1,13 @@
 import {isLongEnough} from '@/auth/rules'
-import {agreed, failureMessage, outcomeOf} from '@/core/api/envelope'
+import {agreed, failureMessage} from '@/core/api/envelope'
 import {composeImageMeta} from '@/core/format/files'
 import {aProfileData, formProfileData, sToken} from '@/core/member/cells'
 import {hasPin} from '@/core/member/rules'
 import {holdRecord} from '@/core/member/tasks'
-import {showSnackbar, SNACKBAR_LONG_MS} from '@/core/snackbar'
+import {showSnackbar} from '@/core/snackbar'
 import {derived, memberCell} from '@/core/state/cells'
-import {tellOutcome} from '@/core/tasks/tellOutcome'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
+import {changeSecret} from '@/shared/pin/changeSecret'
 import {aChangePinField, type defaultPinFieldValue} from '@/shared/pin/pinSetupState'
 import type {Problems} from '@/ui/form/useForm'
 
@@ -46,24 +46,20 @@ export const btnChangePinState = derived(get =>
   Object.values(pinProblems(get(aChangePinField), hasPin(get(aProfileData)))).some(Boolean),
 )
 
-const CHANGE_UNKNOWN =
-  'Perubahan password belum dapat dipastikan. Jika password lama ditolak, password barumu sudah berlaku.'
-
-export const changePasswordTask: ExclusiveTask =
-  ({snapshot, hasMemberLeft}) =>
-  async () => {
-    const {oldPassword, password, rePassword} = snapshot(aChangePasswordField)
+export const changePasswordTask: ExclusiveTask = store => () => {
+  const {oldPassword, password, rePassword} = store.snapshot(aChangePasswordField)
+  const token = store.snapshot(sToken)
+  return changeSecret('password', store, async () => {
     const answer = await changePassword({
-      token: snapshot(sToken),
+      token,
       oldPassword,
       newPassword: password,
       newRePassword: rePassword,
     })
-    if (hasMemberLeft()) return
-    if (outcomeOf(answer) === 'unknown') return showSnackbar(CHANGE_UNKNOWN, SNACKBAR_LONG_MS)
     // The server's message for an HTTP error is not meant for members, so a general one appears.
-    return tellOutcome(answer?.errorStatus === undefined ? answer : undefined)
-  }
+    return answer?.errorStatus === undefined ? answer : {...answer, message: undefined}
+  })
+}
 
 export const updateProfileTask: ExclusiveTask =
   ({set, snapshot, hasMemberLeft}) =>
