@@ -63,13 +63,12 @@ export const getVariationNameAddProduct = (groupid?: string) =>
   getChoices(STORE_VARIATION_PRODUCT, {groupid})
 
 /** The whole product that this variation belongs to. */
-export const fetchDetailProduct = (variationId: string, timeoutMs?: number) =>
+export const fetchDetailProduct = (variationId: string) =>
   send(apiClient, {
     path: STORE_PRODUCT_DETAIL,
     query: {id: variationId},
     expects: storedProductShape,
     onFailure: 'outcome',
-    timeoutMs,
   })
 
 /** A 500 means here that the product was certainly not saved, so it counts as a refusal. */

@@ -1,4 +1,4 @@
-import {agreed, outcomeOf, type Answer} from '@/core/api/envelope'
+import {agreed, outcomeOf, SHORT_FAILURE, type Answer} from '@/core/api/envelope'
 import {sendOnce} from '@/core/api/sendOnce'
 import {memberCellFamily} from '@/core/state/families'
 import type {TaskStore} from '@/core/tasks/runTask'
@@ -13,15 +13,16 @@ const OUTDATED = {
   status: false,
   message: 'Produk ini sudah diubah atau dihapus di perangkat lain. Muat ulang daftar produkmu.',
 }
+const LOOK_UP_FAILED = {
+  status: false,
+  message: `${SHORT_FAILURE} Perubahan produk belum dikirim.`,
+}
 
 /** Changes that were sent but got no answer, by product id. */
 const afUnansweredChange = memberCellFamily<string, CompleteDraft | null>(
   'unansweredProductChange',
   null,
 )
-
-/** How long a save waits for the newest values. After that, those in the form are sent. */
-const LOOK_LIMIT_MS = 5000
 
 /**
  * Changes a saved product. After a lost answer, the retry doesn't upload the same pictures again.
@@ -32,15 +33,25 @@ export async function changeOnce(
   typed: CompleteDraft,
   isOpen: () => boolean,
 ): Promise<Answer> {
-  const newest = await fetchNewest(productId, typed)
-  // Another member may have signed in meanwhile, and the change would be sent in their name.
-  if (hasMemberLeft()) return undefined
-  // The form's stored variations were all deleted elsewhere. Sending them would sell them again.
-  if (outcomeOf(newest) === 'refused') return isOpen() ? OUTDATED : NOT_POSTED
-  const draft = newest?.data ? withNewestGoods(newest.data.data_variant, typed) : typed
-
   const aUnanswered = afUnansweredChange(productId)
   const unanswered = snapshot(aUnanswered)
+  let draft = typed
+  // If the seller has replaced all stored variations, there is no id to look up the product by.
+  if (typed.variations.some(({id}) => id)) {
+    const newest = await fetchChangedProduct(productId, typed)
+    // Another member may have signed in meanwhile, and the change would be sent in their name.
+    if (hasMemberLeft()) return undefined
+    if (!newest?.data) {
+      if (!isOpen()) return NOT_POSTED
+      // The form's stored variations were all deleted elsewhere. Sending them would sell them again.
+      if (newest) return OUTDATED
+      // The form's older values would put sold goods on sale again, so nothing is sent. But an
+      // earlier try that got no answer may have gone through.
+      return unanswered ? undefined : LOOK_UP_FAILED
+    }
+    draft = withNewestGoods(newest.data.data_variant, typed)
+  }
+
   let sent = unanswered ?? draft
   let unsent = draft
 
@@ -65,20 +76,14 @@ export async function changeOnce(
   return answer
 }
 
-/** Returns undefined after a failure, and when the seller has replaced all variations. */
-const fetchNewest = async (productId: string, draft: CompleteDraft) =>
-  draft.variations.some(({id}) => id)
-    ? fetchChangedProduct(productId, draft, LOOK_LIMIT_MS)
-    : undefined
-
 /**
  * The server finds a product only by a variation's id. If the change has replaced all variations,
  * their new ids are looked up by name.
  */
-async function fetchChangedProduct(productId: string, draft: CompleteDraft, timeoutMs?: number) {
+async function fetchChangedProduct(productId: string, draft: CompleteDraft) {
   const isMeant = ({id}: SellerProductDetail) => id === productId
   const known = draft.variations.flatMap(({id}) => id ?? [])
-  const answer = await fetchMatchingProduct(known, isMeant, timeoutMs)
+  const answer = await fetchMatchingProduct(known, isMeant)
   if (outcomeOf(answer) !== 'refused') return answer
 
   const namesakes = await fetchNamesakeIds(draft)

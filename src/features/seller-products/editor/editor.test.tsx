@@ -388,20 +388,36 @@ test('a stored variation can only be added again after its deletion was saved', 
   expect(screen.getByRole('button', {name: 'Simpan Variasi'})).toBeDisabled()
 }, 30_000)
 
+test('a change waits until the app knows the newest stock', async () => {
+  const sold = add('Satu')
+  await openEditor(sellersInstantId)
+  sold.stock = 0
+  sandbox.fail({path: STORE_PRODUCT_DETAIL, status: 500, times: 1})
+  await press('Simpan')
+  await screen.findByText(/Perubahan produk belum dikirim/)
+  expect(bodiesTo(MP_PRODUCT_UPDATE)).toHaveLength(0)
+
+  await press('Simpan')
+  await screen.findByText('Produk berhasil diubah')
+  expect(sold.stock).toBe(0)
+}, 30_000)
+
 const UNANSWERED = {path: MP_PRODUCT_UPDATE, cut: true, times: 1}
+
+/**
+ * The server stores the change, but its answer is lost. The app looks for the product before and
+ * after a save: the first look succeeds, the second one fails.
+ */
+const UNSEEN = [
+  {...UNANSWERED, afterWork: true},
+  {path: STORE_PRODUCT_DETAIL, cut: true, times: 1},
+  {path: STORE_PRODUCT_DETAIL, times: 1},
+]
 
 test.each([
   ['went through', [{...UNANSWERED, afterWork: true}], 'Produk berhasil diubah', 1],
   ['did not', [UNANSWERED], /mungkin sudah tersimpan/, 2],
-  [
-    'went through, as the next press finds out',
-    [
-      {...UNANSWERED, afterWork: true},
-      {path: STORE_PRODUCT_DETAIL, cut: true, times: 2},
-    ],
-    /mungkin sudah tersimpan/,
-    1,
-  ],
+  ['went through, as the next press finds out', UNSEEN, /mungkin sudah tersimpan/, 1],
 ])(
   'a change without an answer that %s is stored once',
   async (_, faults, said, posts) => {
@@ -467,8 +483,7 @@ async function changeUnseen() {
   await enterVariation('Paket Uji')
   await press('Simpan Variasi')
   await pressBackKey()
-  sandbox.fail({...UNANSWERED, afterWork: true})
-  sandbox.fail({path: STORE_PRODUCT_DETAIL, cut: true, times: 2})
+  UNSEEN.forEach(fault => sandbox.fail(fault))
   await press('Simpan')
   await screen.findByText(/mungkin sudah tersimpan/)
   await settle(sandbox)

@@ -31,10 +31,9 @@ export async function fetchNamesakeIds({variations}: CompleteDraft) {
 export async function fetchMatchingProduct(
   variationIds: string[],
   isMeant: (product: SellerProductDetail) => boolean,
-  timeoutMs?: number,
 ): Promise<Answer<SellerProductDetail>> {
   for (const id of variationIds) {
-    const answer = await fetchDetailProduct(id, timeoutMs)
+    const answer = await fetchDetailProduct(id)
     if (!isVerdict(answer)) return undefined
     if (answer.data && isMeant(answer.data)) return answer
   }
