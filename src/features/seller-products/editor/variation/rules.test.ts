@@ -1,5 +1,14 @@
+import {EMPTY_DRAFT} from '../draft'
 import type {VariationEntry} from '../types'
-import {canSave, cancelledEntry, codeWarningOf, stockOf, valuesOf, withInstant} from './rules'
+import {
+  canSave,
+  cancelledEntry,
+  codeWarningOf,
+  nameProblemOf,
+  stockOf,
+  valuesOf,
+  withInstant,
+} from './rules'
 import type {VariationFacts, VariationValues} from './rules'
 
 const plain: VariationEntry = {
@@ -50,6 +59,12 @@ test.each<[Partial<VariationValues>, boolean]>([
 ])('with %j a variation can be saved: %s', (change, expected) =>
   expect(canSave({values: {...valuesOf(plain), ...change}, codes: []})).toBe(expected),
 )
+
+test('a new variation needs another name than those that the form already has', () => {
+  const draft = {...EMPTY_DRAFT, variations: [plain]}
+  expect(nameProblemOf(valuesOf(plain), draft)).toMatch('sudah punya')
+  expect(nameProblemOf({...valuesOf(plain), typedName: 'Besar'}, draft)).toBeUndefined()
+})
 
 test('a cancel keeps only the codes, and only of what was and is Instant', () => {
   const values = {...valuesOf(instant), price: '777'}

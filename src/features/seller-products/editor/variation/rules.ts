@@ -88,15 +88,15 @@ const nameOf = ({checked, typedName, pickedName}: VariationValues) =>
   checked ? typedName : (pickedName?.name ?? '')
 
 /**
- * A save sends no ids, and the server finds a stored variation by its name. So a new variation of
- * the same name would get the old one's codes and pictures.
+ * A save sends no ids, and the server finds a variation by its name. So two variations of one name
+ * would get each other's codes and pictures.
  */
 export function nameProblemOf(values: VariationValues, {storedNames, variations}: ProductDraft) {
   const isTaken = (name: string) => isSameText(name, nameOf(values))
-  if (!storedNames.some(isTaken)) return undefined
-  return variations.some(({name}) => isTaken(name))
-    ? 'Produk ini sudah punya variasi dengan nama ini.'
-    : 'Simpan produk dulu, lalu tambahkan variasi ini lagi.'
+  if (variations.some(({name}) => isTaken(name))) {
+    return 'Produk ini sudah punya variasi dengan nama ini.'
+  }
+  if (storedNames.some(isTaken)) return 'Simpan produk dulu, lalu tambahkan variasi ini lagi.'
 }
 
 export const isPriceTooLow = (price: string) => price !== '' && Number(price) < MIN_PRICE

@@ -2,7 +2,7 @@ import {useState} from 'react'
 
 import {useMountEffect} from '@/core/hooks/useMountEffect'
 import {useOnReturn} from '@/core/hooks/useOnReturn'
-import {resetCell, writeCell} from '@/core/state/cells'
+import {readCell, resetCell, writeCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
 
 import {aListVoucherValue} from '../../codes/voucherCodeCells'
@@ -26,7 +26,8 @@ export type VariationForm = ReturnType<typeof useVariationForm>
  * the voucher codes, which the seller has already confirmed on another screen.
  */
 export function useVariationForm(askedPosition: number | undefined) {
-  const draft = useCellValue(aProductDraft)
+  // Read only once: after "Simpan Variasi", the draft also has this form's own name.
+  const [draft] = useState(() => readCell(aProductDraft))
   const {variations} = draft
   const [{item, position, number}] = useState(() => {
     const item = askedPosition === undefined ? undefined : variations[askedPosition]
