@@ -26,8 +26,12 @@ export const EMPTY_DRAFT: ProductDraft = {
   loadedImages: [],
 }
 
-/** Descriptions are shown as HTML, in which "<ID>" would be a tag and disappear. */
-export const typedHtml = (text: string) => text.replace(/<(?=[a-z/!?])/gi, '&lt;')
+/**
+ * Descriptions are shown as HTML, in which "<ID>" would be a tag and disappear, and "PUBG&GTA" would
+ * read "PUBG>A".
+ */
+export const typedHtml = (text: string) =>
+  text.replace(/&(?=[a-z#])/gi, '&amp;').replace(/<(?=[a-z/!?])/gi, '&lt;')
 
 export const isPlaced = (placement: Partial<Placement>) => LEVELS.every(level => placement[level])
 

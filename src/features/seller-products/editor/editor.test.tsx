@@ -137,7 +137,7 @@ test('a new product outlasts a failure and a refusal, and is posted once', async
   expect(currentRoute().name).toBe('Product')
   expect(bodiesTo(MP_PRODUCT_ADD)).toHaveLength(3)
   expect([...sandbox.state.catalogue.products.values()].at(-1)).toMatchObject({
-    parent: {name: 'Berlian murah', description: 'diskon &lt;promo> R&D; hari ini'},
+    parent: {name: 'Berlian murah', description: 'diskon &lt;promo> R&amp;D; hari ini'},
     ...{name: 'Paket Uji', price: 10_000, stock: 5, isKilat: true},
   })
 }, 30_000)

@@ -1,6 +1,7 @@
 import {pickedPhoto} from '@/testing/pickedPhoto'
+import {htmlToText} from '@/ui/html/htmlToText'
 
-import {draftOf, EMPTY_DRAFT, withNewestGoods} from './draft'
+import {draftOf, EMPTY_DRAFT, typedHtml, withNewestGoods} from './draft'
 import {addFields, updateFields} from './productRequest'
 import type {CompleteDraft, VariationEntry} from './types'
 import {savedEntry, valuesOf, type VariationValues} from './variation/rules'
@@ -86,6 +87,11 @@ test.each<[string, Partial<VariationValues>, Partial<VariationEntry>]>([
     const edited = savedEntry({item, values: {...valuesOf(item), ...edit}, codes: []})
     expect(withNewestGoods([newestGoods], draftWith(edited)).variations).toMatchObject([sent])
   },
+)
+
+test.each(['PUBG&GTA', '?game=ml&region=id', 'R&D & <ID>', '&amp; &lt;b> &#38;'])(
+  'the description "%s" is read as it was typed',
+  text => expect(htmlToText(typedHtml(text))).toBe(text),
 )
 
 test('an update sends numbers, counts only the new pictures and ends with the removed ones', () => {
