@@ -4,7 +4,7 @@ import {memberCellFamily} from '@/core/state/families'
 import type {TaskStore} from '@/core/tasks/runTask'
 
 import {postUpdateProduct, type SellerProductDetail} from './addProductApi'
-import {haveSameCodesAndImages, isStored, withNewestGoods, withoutImagesOf} from './draft'
+import {haveSameCodesAndImages, isStored, withNewestProduct, withoutImagesOf} from './draft'
 import {fetchMatchingProduct, fetchNamesakeIds} from './findProduct'
 import {NOT_POSTED, type CompleteDraft} from './types'
 
@@ -49,23 +49,23 @@ export async function changeOnce(
       // earlier try that got no answer may have gone through.
       return unanswered ? undefined : LOOK_UP_FAILED
     }
-    draft = withNewestGoods(newest.data.data_variant, typed)
+    draft = withNewestProduct(newest.data, typed)
   }
 
-  let sent = unanswered ?? draft
+  let sent = unanswered ?? typed
   let unsent = draft
 
   const answer = await sendOnce<unknown>({
     isUnanswered: unanswered !== null,
     async send() {
       if (!isOpen()) return NOT_POSTED
-      sent = draft
+      sent = typed
       return postUpdateProduct(unsent)
     },
     async find() {
       const found = await fetchChangedProduct(productId, draft)
       if (!found?.data) return found
-      if (isStored(draft, found.data) && haveSameCodesAndImages(draft, sent)) return CHANGED
+      if (isStored(typed, found.data) && haveSameCodesAndImages(typed, sent)) return CHANGED
       if (isStored(sent, found.data)) unsent = withoutImagesOf(sent, draft)
       return {status: false}
     },

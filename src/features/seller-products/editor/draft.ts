@@ -103,33 +103,36 @@ export const isInPlace = ({placement}: ProductDraft, product: SellerProductDetai
   LEVELS.every(level => placement[level]?.id === product[`${level}_id`])
 
 /**
- * Whether the saved product equals the draft. Add each new field of the form to this comparison.
+ * Whether the server has everything that the seller has changed. Add each new field of the form to
+ * this comparison.
  */
-export function isStored(draft: ProductDraft, product: SellerProductDetail) {
+export function isStored(draft: CompleteDraft, product: SellerProductDetail) {
+  const expected = withNewestProduct(product, draft)
   const stored = draftOf(product)
   const hasItsWords =
-    isSameText(draft.description, stored.description) ||
-    isSameText(draft.descriptionText, stored.descriptionText)
+    isSameText(expected.description, stored.description) ||
+    isSameText(expected.descriptionText, stored.descriptionText)
   return (
     hasItsWords &&
     isInPlace(draft, product) &&
-    goodsOf(draft, draft.loadedImages) === goodsOf(stored, draft.loadedImages) &&
+    goodsOf(expected, draft.loadedImages) === goodsOf(stored, draft.loadedImages) &&
     !stored.loadedImages.some(id => draft.deletedImages.includes(id))
   )
 }
 
 /**
- * Returns the draft with the variations that the server has now, changed only where the seller has
- * changed them. The draft's older values would put sold or deleted goods on sale again, or undo a
- * new price. And a save would delete the variations that were added elsewhere.
+ * Returns the product that the server has now, changed only where the seller has changed it. The
+ * draft's older values would put sold or deleted goods on sale again, or undo a new price or
+ * description. And a save would delete the variations that were added elsewhere.
  */
-export function withNewestGoods(
-  storedVariations: StoredVariation[],
+export function withNewestProduct(
+  product: SellerProductDetail,
   draft: CompleteDraft,
 ): CompleteDraft {
-  const entries = storedVariations.map(entryOf)
-  const isOnServer = (variation: VariationEntry) => entries.some(({id}) => id === variation.id)
-  const saved = entries.flatMap(newest => {
+  const stored = draftOf(product)
+  const isOnServer = (variation: VariationEntry) =>
+    stored.variations.some(({id}) => id === variation.id)
+  const saved = stored.variations.flatMap(newest => {
     const variation =
       draft.variations.find(({id}) => id === newest.id) ??
       // A variation that was deleted and added again elsewhere has a new id.
@@ -139,8 +142,17 @@ export function withNewestGoods(
     const isKnown = draft.variationNames.some(name => isSameText(name, newest.name))
     return isKnown ? [] : newest
   })
-  // The server puts new variations last. `isStored` compares them in this order.
-  return {...draft, variations: [...saved, ...draft.variations.filter(({id}) => !id)]}
+  const isRewritten = draft.descriptionText !== draft.loadedText
+  const {description, descriptionText} = isRewritten ? draft : stored
+  return {
+    ...draft,
+    // The form can't change the name of a stored product.
+    name: stored.name,
+    description,
+    descriptionText,
+    // The server puts new variations last. `isStored` compares them in this order.
+    variations: [...saved, ...draft.variations.filter(({id}) => !id)],
+  }
 }
 
 function withNewest(
@@ -190,6 +202,7 @@ export const draftOf = (product: SellerProductDetail): ProductDraft => ({
   name: product.name,
   description: product.description,
   descriptionText: htmlToText(product.description),
+  loadedText: htmlToText(product.description),
   placement: {category: {id: product.category_id, name: product.category_name}},
   variations: product.data_variant.map(entryOf),
   variationNames: product.data_variant.map(one => entryOf(one).name),

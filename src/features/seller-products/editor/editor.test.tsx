@@ -331,7 +331,7 @@ const add = (name: string) =>
     stock: 1,
   })
 
-test('a save keeps what was sold, repriced or added meanwhile, unless the seller says otherwise', async () => {
+test('a save keeps what was sold, rewritten or added meanwhile, unless the seller says otherwise', async () => {
   const [first, second] = [add('Satu'), add('Dua')]
   await openEditor(sellersInstantId)
   await openVariation(2)
@@ -341,8 +341,11 @@ test('a save keeps what was sold, repriced or added meanwhile, unless the seller
   Object.assign(first, {stock: 0, price: 150_000})
   Object.assign(second, {stock: 0, price: 150_000})
   const third = add('Tiga')
+  const texts = {name: 'Nama baru', description: '<p>Tutup jam 9</p>'}
+  Object.assign(parentOf(first), texts)
   await press('Simpan')
   await screen.findByText('Produk berhasil diubah')
+  expect(parentOf(first)).toMatchObject(texts)
   expect([first, second]).toMatchObject([
     {stock: 0, price: 150_000},
     {stock: 5, price: 150_000},

@@ -1,7 +1,7 @@
 import {pickedPhoto} from '@/testing/pickedPhoto'
 import {htmlToText} from '@/ui/html/htmlToText'
 
-import {draftOf, EMPTY_DRAFT, typedHtml, withNewestGoods} from './draft'
+import {draftOf, EMPTY_DRAFT, typedHtml, withNewestProduct} from './draft'
 import {addFields, updateFields} from './productRequest'
 import type {CompleteDraft, VariationEntry} from './types'
 import {savedEntry, valuesOf, type VariationValues} from './variation/rules'
@@ -81,11 +81,12 @@ test.each<[string, Partial<VariationValues>, Partial<VariationEntry>]>([
 ])(
   'of goods that were changed elsewhere, a seller who changed %s sends only that',
   (_, edit, sent) => {
-    const product = {id: '9', name: '', description: '', category_id: '', category_name: ''}
-    const place = {brand_id: '', server_id: '', group_id: ''}
-    const [item] = draftOf({...product, ...place, data_variant: [loadedGoods]}).variations
+    const texts = {id: '9', name: '', description: '', category_id: '', category_name: ''}
+    const product = {...texts, brand_id: '', server_id: '', group_id: ''}
+    const [item] = draftOf({...product, data_variant: [loadedGoods]}).variations
     const edited = savedEntry({item, values: {...valuesOf(item), ...edit}, codes: []})
-    expect(withNewestGoods([newestGoods], draftWith(edited)).variations).toMatchObject([sent])
+    const changed = withNewestProduct({...product, data_variant: [newestGoods]}, draftWith(edited))
+    expect(changed.variations).toMatchObject([sent])
   },
 )
 

@@ -48,6 +48,8 @@ export type ProductDraft = {
   description: string
   /** The description as the field shows it, without HTML. */
   descriptionText: string
+  /** The `descriptionText` that the server had when the form was opened. */
+  loadedText?: string
   placement: Partial<Placement>
   variations: VariationEntry[]
   /** The names of all variations that this form has had, also of those that the seller deleted. */
