@@ -4,7 +4,14 @@ import {memberCellFamily} from '@/core/state/families'
 import type {TaskStore} from '@/core/tasks/runTask'
 
 import {postUpdateProduct, type SellerProductDetail} from './addProductApi'
-import {haveSameCodesAndImages, isStored, withNewestProduct, withoutImagesOf} from './draft'
+import {aProductDraft} from './addProductState'
+import {
+  afterLostAnswer,
+  haveSameCodesAndImages,
+  isStored,
+  withNewestProduct,
+  withoutImagesOf,
+} from './draft'
 import {fetchMatchingProduct, fetchNamesakeIds} from './findProduct'
 import {NOT_POSTED, type CompleteDraft} from './types'
 
@@ -72,7 +79,10 @@ export async function changeOnce(
   })
 
   if (agreed(answer)) reset(aUnanswered)
-  else if (outcomeOf(answer) === 'unknown') set(aUnanswered, () => sent)
+  else if (outcomeOf(answer) === 'unknown') {
+    set(aUnanswered, () => sent)
+    if (isOpen()) set(aProductDraft, afterLostAnswer)
+  }
   return answer
 }
 

@@ -158,7 +158,7 @@ export function withNewestProduct(
 function withNewest(
   newest: VariationEntry,
   variation: VariationEntry,
-  loaded: Goods,
+  loaded: Partial<Goods>,
 ): VariationEntry {
   const choose = <Field extends keyof Goods>(field: Field) =>
     variation[field] === loaded[field] ? newest[field] : variation[field]
@@ -174,6 +174,29 @@ function withNewest(
     stock: isSameKindOfStock ? choose('stock') : variation.stock,
   }
 }
+
+const ifSame = <Value>(loaded: Value, now: Value) => (now === loaded ? loaded : undefined)
+
+/**
+ * After a save without an answer, the server may have the values that the seller has changed. So
+ * their loaded values are forgotten: if the seller types one of them again, it has to be sent.
+ */
+export const afterLostAnswer = (draft: ProductDraft): ProductDraft => ({
+  ...draft,
+  loadedText: ifSame(draft.loadedText, draft.descriptionText),
+  variations: draft.variations.map(variation => {
+    const {loaded, instant, tenMinutes, price, stock} = variation
+    return {
+      ...variation,
+      loaded: loaded && {
+        instant: ifSame(loaded.instant, instant),
+        tenMinutes: ifSame(loaded.tenMinutes, tenMinutes),
+        price: ifSame(loaded.price, price),
+        stock: ifSame(loaded.stock, stock),
+      },
+    }
+  }),
+})
 
 const codesAndImagesOf = ({variations}: ProductDraft) =>
   JSON.stringify(variations.map(({voucher, image}) => [voucher, image.map(({name}) => name)]))

@@ -441,6 +441,35 @@ test.each([
   30_000,
 )
 
+test('what is put right after a save without an answer is sent, but goods that were sold stay sold', async () => {
+  const product = add('Satu')
+  const {price} = product
+  parentOf(product).description = 'Buka'
+
+  async function enter(description: string, price: number) {
+    await type('Masukkan Deskripsi', description)
+    await openVariation(1)
+    await type('Harga', String(price))
+    await press('Simpan Variasi')
+    await pressBackKey()
+  }
+
+  await openEditor(sellersInstantId)
+  await enter('Tutup', 1000)
+  UNSEEN.forEach(fault => sandbox.fail(fault))
+  await press('Simpan')
+  await screen.findByText(/mungkin sudah tersimpan/)
+  await settle(sandbox)
+  expect(product).toMatchObject({price: 1000, parent: {description: 'Tutup'}})
+
+  product.stock = 0
+  await pauseBeforeNextPress()
+  await enter('Buka', price)
+  await press('Simpan')
+  await screen.findByText('Produk berhasil diubah')
+  expect(product).toMatchObject({price, stock: 0, parent: {description: 'Buka'}})
+}, 30_000)
+
 test.each([
   ['arrived', [{...UNANSWERED, afterWork: true}], 1],
   ['did not arrive', [UNANSWERED], 2],

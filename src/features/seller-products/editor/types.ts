@@ -25,8 +25,11 @@ export type VariationEntry = Goods & {
   /** The seller typed the name instead of picking one from the group's list. */
   checked: boolean
   image: ImageSlot[]
-  /** What the server had for this variation when the form was opened. */
-  loaded?: Goods
+  /**
+   * What the server had for this variation when the form was opened. The seller has changed the
+   * values that differ from these, or are missing here.
+   */
+  loaded?: Partial<Goods>
   voucher: string[]
   /**
    * The seller has opened the server's list of codes since `voucher` was loaded, and may have
@@ -48,7 +51,10 @@ export type ProductDraft = {
   description: string
   /** The description as the field shows it, without HTML. */
   descriptionText: string
-  /** The `descriptionText` that the server had when the form was opened. */
+  /**
+   * The `descriptionText` that the server had when the form was opened. If the two differ, the
+   * seller has changed the description.
+   */
   loadedText?: string
   placement: Partial<Placement>
   variations: VariationEntry[]
