@@ -41,11 +41,11 @@ test('a seller stocks codes and withdraws one, and the card follows', async ({ap
   await app.tap(app.button('Konfirmasi'))
   await app.sees('Ditarik', '12')
 
+  // The card shows the new count even if the goods can't be loaded again.
+  sandbox.fail({path: '/store/product', status: 500})
   await app.page.goBack()
+  await expect.poll(() => sandbox.requestsTo('/store/product').at(-1)?.status).toBe(500)
   await app.sees('Stock : 12')
-  expect(sandbox.requestsTo('/store/product').filter(({query}) => query.page === '1')).toHaveLength(
-    1,
-  )
 })
 
 test("the dashboard's figures follow a withdrawn code", async ({app, sandbox}) => {

@@ -8,8 +8,8 @@ const reconnections = createListeners<void>()
 export const tellReconnected = () => reconnections.tell()
 
 /**
- * Calls back when a lost connection is back. For what a task loads: failed queries are repeated
- * without it.
+ * Calls back when a lost connection is back. For what a task loads, and for data that must not be
+ * old: without it, only queries that have no data yet are repeated.
  */
 export function useOnReconnect(onReconnect: () => unknown) {
   const tell = useEffectEvent(onReconnect)

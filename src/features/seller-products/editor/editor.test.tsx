@@ -319,7 +319,7 @@ test('an update keeps untouched HTML and the pictures of a cancelled variation',
 
   expect(bodiesTo(MP_PRODUCT_UPDATE)[1]).toMatchObject({description: '<p>A &amp; B</p><p>C</p>'})
   expect(instantProduct().pictures).toEqual(pictures)
-  expect(sandbox.requestsTo(STORE_MY_PRODUCT)).toHaveLength(listings + 1)
+  expect(sandbox.requestsTo(STORE_MY_PRODUCT).length).toBeGreaterThan(listings)
 }, 30_000)
 
 /** Another device adds a variation to the Instant product. */

@@ -3,6 +3,8 @@ import {StyleSheet} from 'react-native'
 
 import {figureText} from '@/core/format/money'
 import {useMountEffect} from '@/core/hooks/useMountEffect'
+import {useOnReconnect} from '@/core/hooks/useOnReconnect'
+import {useOnSight} from '@/core/hooks/useOnSight'
 import {aProfileData} from '@/core/member/cells'
 import {pushRoute} from '@/core/navigation/openRoute'
 import type {ScreenProps} from '@/core/navigation/routes'
@@ -10,6 +12,7 @@ import {usePagedList} from '@/core/query/usePagedList'
 import {useRowsInView} from '@/core/query/useRowsInView'
 import {resetCell} from '@/core/state/cells'
 import {useCellValue} from '@/core/state/useCell'
+import {useOnOrderPush} from '@/features/orders/useOnOrdersChanged'
 import {AwaitProfile} from '@/shared/store/AwaitProfile'
 import {Empty} from '@/ui/feedback/Empty'
 import {Screen} from '@/ui/layout/Screen'
@@ -30,6 +33,7 @@ import type {MyProductRow} from './myProductApi'
 import {
   aEditedStockVoucherData,
   fetchListMyProduct,
+  refetchMyProducts,
   reloadMyProducts,
   sIsDeletingProduct,
 } from './myProductState'
@@ -51,12 +55,23 @@ function Shelf({memberId, stock}: {memberId: string; stock: string}) {
   const filtersAtOpening = {...NO_FILTERS, stock}
   const [filters, setFilters] = useState(filtersAtOpening)
   const [search, setSearch] = useState('')
-  const loaded = usePagedList(fetchListMyProduct({...filters, search, memberId}))
+  const source = fetchListMyProduct({...filters, search, memberId})
+  const loaded = usePagedList(source)
   const list = useRowsInView(loaded, rowsInView(loaded.rows, filters))
   const codeCounts = useCellValue(aEditedStockVoucherData)
   useMountEffect(() => resetCell(aEditedStockVoucherData))
+  // A seller adds to the stock that is shown. If it were old, sold goods would be for sale again.
+  const refetch = () => void refetchMyProducts(source)
+  useOnOrderPush(refetch)
+  useOnSight(refetch)
+  useOnReconnect(refetch)
 
   const [quickEdit, setQuickEdit] = useState<QuickEdit>()
+  const newestRow = loaded.rows.find(row => row.variation_id === quickEdit?.row.variation_id)
+  // If the row leaves the list, the open sheet keeps its last values.
+  if (quickEdit && newestRow && newestRow !== quickEdit.row) {
+    setQuickEdit({...quickEdit, row: newestRow})
+  }
   const [menuRow, setMenuRow] = useState<MyProductRow>()
   const [idToDelete, setIdToDelete] = useState<string>()
   const closeMenu = () => setMenuRow(undefined)

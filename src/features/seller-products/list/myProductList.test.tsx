@@ -1,8 +1,12 @@
-import {fireEvent, screen, within} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native'
 
 import {MP_PRODUCT_DELETE, MP_PRODUCT_UPDATE_PARTIAL, STORE_MY_PRODUCT} from '@/core/api/endpoints'
+import {tellReconnected} from '@/core/hooks/useOnReconnect'
 import {pushRoute} from '@/core/navigation/openRoute'
 import {writeCell} from '@/core/state/cells'
+import {delay} from '@/core/timing'
+import {noteOrderChange} from '@/features/orders/state'
+import {phone} from '@/testing/doubles/phone'
 import {perform, renderApp, routeOpens} from '@/testing/renderApp'
 import {setUpSandbox} from '@/testing/setUpSandbox'
 import {settle} from '@/testing/settle'
@@ -110,6 +114,37 @@ test('a second "Ya" sends nothing', async () => {
   expect(sandbox.requestsTo(MP_PRODUCT_UPDATE_PARTIAL)).toHaveLength(1)
 })
 
+test.each([
+  ['an order push', () => noteOrderChange()],
+  ['a return to the app', () => phone.setAppState('active')],
+  ['a lost connection', () => tellReconnected()],
+])('after %s, "Ubah Stock" shows what is left, until the seller types', async (_, learn) => {
+  const {beta} = await openShelf()
+  await fireEvent.press(card('Beta').getByText('Ubah Stock'))
+  beta.stock = 1
+  await perform(learn)
+  await fireEvent.changeText(await screen.findByDisplayValue('1'), '9')
+
+  beta.stock = 0
+  await perform(learn)
+  await settle(sandbox)
+  expect(screen.getByDisplayValue('9')).toBeOnTheScreen()
+})
+
+test('goods that are sold while a quick edit waits for its answer stay sold', async () => {
+  const {beta} = await openShelf()
+  const slow = sandbox.fail({path: MP_PRODUCT_UPDATE_PARTIAL, hold: true, afterWork: true})
+  await quickEdit('Beta', 'Ubah Stock', '9')
+  await waitFor(() => expect(beta.stock).toBe(9))
+  beta.stock = 7
+  await perform(() => noteOrderChange())
+  // A load that didn't wait for the quick edit would be over by now.
+  await act(() => delay(100))
+  slow.release()
+  await settle(sandbox)
+  expect(card('Beta').getByText('Stock : 7')).toBeOnTheScreen()
+})
+
 test('a deletion that ends while the next is being confirmed leaves that its id', async () => {
   const {alfa, beta} = await openShelf()
   const slow = sandbox.fail({path: MP_PRODUCT_DELETE, hold: true, times: 1})
@@ -145,14 +180,17 @@ test('a deletion whose answer was lost is no failure when the product is gone', 
   expect(screen.queryByText(UNKNOWN)).toBeNull()
 })
 
-test('the newest count of codes is the stock, until the list is loaded again', async () => {
+test.each([
+  ['loaded again', () => reloadMyProducts()],
+  ['updated after an order', () => noteOrderChange()],
+])('the newest count of codes is the stock, until the list is %s', async (_, load) => {
   const {gama} = await openShelf()
   const counts = [0, 7].map(value => ({id: Number(gama.id), value}))
   await perform(() => writeCell(aEditedStockVoucherData, counts))
   expect(card('Gama').getByText('Stock : 0')).toBeOnTheScreen()
   expect(card('Gama').getByText('Perlu Restock')).toBeOnTheScreen()
 
-  await perform(reloadMyProducts)
+  await perform(load)
   await screen.findByText('Stock : 4')
 })
 

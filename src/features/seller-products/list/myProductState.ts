@@ -10,12 +10,13 @@ import {
   type PagedResponse,
 } from '@/core/api/envelope'
 import {sendOnce} from '@/core/api/sendOnce'
-import {queryClient, reloadReads} from '@/core/query/queryClient'
+import {queryClient, refetchNow, reloadReads} from '@/core/query/queryClient'
+import {refetchPages} from '@/core/query/useCatchUp'
 import type {FetchSource} from '@/core/query/useFetched'
 import type {PagedListSource} from '@/core/query/usePagedList'
 import {showSnackbar} from '@/core/snackbar'
 import {memberCell, resetCell} from '@/core/state/cells'
-import {sIsAnyRunning} from '@/core/tasks/runs'
+import {runsHaveEnded, sIsAnyRunning} from '@/core/tasks/runs'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {reloadStoreFigures} from '@/features/seller-store/dashboard/storeDashboardState'
 
@@ -36,6 +37,7 @@ import {holdsEdit, withEdit, type CodeCount} from './rules'
 
 const MY_PRODUCTS = 'fetchListMyProduct'
 const DELETION = `${GOODS_WRITES}/delete`
+const QUICK_EDIT = `${GOODS_WRITES}/quickEdit`
 const CHANGED = {status: true, message: 'Produk berhasil diubah'}
 const CHANGE_UNKNOWN = `${SHORT_FAILURE} Periksa kembali daftar produk.`
 
@@ -67,6 +69,20 @@ export async function reloadMyProducts(reloadList = () => reloadReads(MY_PRODUCT
   // Without this, the product cards would keep showing an older stock.
   resetCell(aEditedStockVoucherData)
 }
+
+/** Loads the rows again after goods may have been sold. The list keeps its scroll position. */
+export async function refetchMyProducts(source: PagedListSource<MyProductRow>) {
+  // A late answer to a quick edit would otherwise replace the newer stock in these rows.
+  await runsHaveEnded(QUICK_EDIT)
+  await refetchPages(source)
+  // The counts of codes are now older than the rows, unless the load has failed.
+  if (queryClient.getQueryState(source.key)?.status === 'success') {
+    resetCell(aEditedStockVoucherData)
+  }
+}
+
+/** Cancels running loads, and loads all pages of the list on screen again. */
+const reloadAllPages = () => refetchNow({queryKey: [MY_PRODUCTS], type: 'active'})
 
 /** Changes the rows of every loaded list, whatever its filters. */
 function changeRows(change: (rows: MyProductRow[]) => MyProductRow[]) {
@@ -137,10 +153,9 @@ const updatePartialTask: ExclusiveTask<[variationId: string, change: PartialChan
     // A load that is already running could bring back the old value.
     const isFetching = queryClient.isFetching({queryKey: [MY_PRODUCTS]}) > 0
     // `CHANGED` doesn't say how long the new price is locked.
-    if (isFetching || answer === CHANGED) void reloadMyProducts()
+    if (isFetching || answer === CHANGED) void reloadMyProducts(reloadAllPages)
     else if ('stock' in change) void reloadStoreFigures()
     return true
   }
 
-export const DoUpdatePartial = () =>
-  useExclusiveTask(`${GOODS_WRITES}/quickEdit`, updatePartialTask)
+export const DoUpdatePartial = () => useExclusiveTask(QUICK_EDIT, updatePartialTask)
