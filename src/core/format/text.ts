@@ -1,8 +1,24 @@
 type Text = string | null | undefined
 
+/**
+ * Replaces the signs that phones put in by themselves with those on every keyboard: "5–10…" gives
+ * "5-10...".
+ */
+export const withPlainSigns = (text: string) =>
+  text
+    .replace(/[\u2010-\u2015\u2212]/g, '-')
+    .replace(/[\u2018-\u201b]/g, "'")
+    .replace(/[\u201c-\u201f]/g, '"')
+    .replace(/\u2026/g, '...')
+    // Spaces at which a line can't break, and invisible hyphens.
+    .replace(/[\u00a0\u202f]/g, ' ')
+    .replace(/\u00ad/g, '')
+
 /** Keeps only printable ASCII and plain white space: no emoji, no accented letters. */
 export const cleanText = (text: Text) =>
-  (text ?? '').replace(/[\u2000-\u3300]|[^!-~\s]/g, '').trim()
+  withPlainSigns(text ?? '')
+    .replace(/[\u2000-\u3300]|[^!-~\s]/g, '')
+    .trim()
 
 /** "Budi  7001" gives "Budi 7001". Not for a field that is being typed in: its caret would jump. */
 export const withSingleBlanks = (text: string) => text.replace(/\s{2,}/g, ' ')

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 
-import {cleanText} from '@/core/format/text'
+import {cleanText, withPlainSigns} from '@/core/format/text'
 import {FormField, type FormFieldProps} from '@/ui/form/FormField'
 
 type Props = Omit<FormFieldProps, 'value' | 'onChangeText'> & {
@@ -19,5 +19,13 @@ export function CleanTextField({defaultValue = '', onChangeText, ...props}: Prop
     onChangeText(cleanText(text))
   }
 
-  return <FormField {...props} value={typed ?? defaultValue} onChangeText={change} />
+  return (
+    <FormField
+      // A "…" becomes three dots in the field too, so that `maxLength` counts what is saved.
+      clean={withPlainSigns}
+      {...props}
+      value={typed ?? defaultValue}
+      onChangeText={change}
+    />
+  )
 }

@@ -157,7 +157,7 @@ test('an edit starts from the comment, and comes back when it is refused', async
 
 test('neither the button nor Enter sends a text that would lose an emoji', async () => {
   await openPost(demoPosts.withoutResponse)
-  await type('halo')
+  await type('halo… “5–10”')
   expect(screen.getByLabelText('Kirim')).toBeEnabled()
   await type('halo 😀')
   expect(screen.getByLabelText('Kirim')).toBeDisabled()

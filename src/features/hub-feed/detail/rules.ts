@@ -1,3 +1,4 @@
+import {withPlainSigns} from '@/core/format/text'
 import type {Profile} from '@/core/member/types'
 
 import {wordsOf} from '../mentions/markup'
@@ -47,7 +48,7 @@ export const reloadsAfterDeletion = (loaded: number, total: number) =>
  */
 export function isSendable(markup: string) {
   const {description} = wordsOf(markup)
-  return description !== '' && description === markup.trim()
+  return description !== '' && description === withPlainSigns(markup).trim()
 }
 
 /** Line breaks don't count towards the limit. */

@@ -100,7 +100,7 @@ test('a new photo and username show in the records of the member without another
   await type('Username', '@sari.wulandari')
   await screen.findByText('Username sudah digunakan user lain', {}, AFTER_THE_PAUSE)
   await type('Username', 'budi')
-  await type('Username', 'budi baru')
+  await type('Username', 'budi – baru')
   expect(screen.queryByText('Username sudah digunakan user lain')).toBeNull()
   const asset = {uri: 'content://7', fileName: 'aku.jpg', width: 80, height: 80, fileSize: 9}
   jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({canceled: false, assets: [asset]})

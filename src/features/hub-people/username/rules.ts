@@ -1,9 +1,8 @@
-import {cleanText} from '@/core/format/text'
-
 export const SHORTEST_USERNAME = 3
 export const LONGEST_USERNAME = 30
 
-export const cleanUsername = (typed: string) => cleanText(typed).replace(/\s/g, '')
+/** Removes blanks and all that is not ASCII. */
+export const cleanUsername = (typed: string) => typed.replace(/[^!-~]/g, '')
 
 /** The most likely reason why a username was refused, for when the server doesn't say. */
 export function likelyRefusal(username: string) {

@@ -1,5 +1,5 @@
 import {isNewPick, type FormPicture} from '@/core/format/files'
-import {cleanText, isSameText} from '@/core/format/text'
+import {isSameText} from '@/core/format/text'
 import type {OwnStoreProfile} from '@/core/member/types'
 import {filledLinks, type SocialLinks} from '@/shared/profileForm/socialLinks'
 
@@ -12,7 +12,8 @@ export type StoreForm = Omit<OwnStoreProfile, 'store_photo' | 'store_cover' | 's
 /** A missing status counts as open, so that saving another change doesn't close the store. */
 export const isOpen = ({store_status_code: code}: StoreForm) => !code || code === '1'
 
-export const cleanSlug = (typed: string) => cleanText(typed).replace(/\s/g, '')
+/** Removes blanks and all that is not ASCII. */
+export const cleanSlug = (typed: string) => typed.replace(/[^!-~]/g, '')
 
 /**
  * The fields of the store's profile that are not plain texts, and the base URL, which no form

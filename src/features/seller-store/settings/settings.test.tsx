@@ -163,12 +163,12 @@ describe('the store info', () => {
     await screen.findByLabelText('Alamat Toko')
     expect(screen.getByRole('button', {name: 'Simpan'})).toBeDisabled()
 
-    await type(/^URL Toko/, 'toko baru🔥')
-    await type('Alamat Toko', 'Jl. Baru 🏠 ')
+    await type(/^URL Toko/, 'toko – baru🔥')
+    await type('Alamat Toko', 'Jl. Baru 5–7 🏠 ')
     await type(INSTAGRAM, 'instagram.com/baru')
     await type('Masukkan URL Profil Telegram Anda', ' ')
     expect(screen.getByDisplayValue('tokobaru')).toBeOnTheScreen()
-    expect(screen.getByLabelText('Alamat Toko').props.value).toBe('Jl. Baru 🏠 ')
+    expect(screen.getByLabelText('Alamat Toko').props.value).toBe('Jl. Baru 5-7 🏠 ')
     await press('Simpan')
 
     await hasLeft('MarketplaceSetting')
@@ -177,7 +177,7 @@ describe('the store info', () => {
         ['urltoko', 'tokobaru'],
         ['slogantoko', 'Murah 🔥'],
         ['name', name],
-        ['address', 'Jl. Baru'],
+        ['address', 'Jl. Baru 5-7'],
         ['phone', expect.any(String)],
         ['status', status],
         ['sosmed[instagram]', 'instagram.com/baru'],
