@@ -239,11 +239,14 @@ test('whoever leaves a lost edit sees whether it was saved', async () => {
   )
 })
 
-test('a feed that can not look for a lost post says so', async () => {
+test.each<[string, Fault, string]>([
+  ['lost', {cut: true, afterWork: true}, MAY_BE_STORED],
+  ['sent', {}, 'Postingan berhasil dibuat'],
+])('a feed that can not load a %s post says so', async (_, fault, message) => {
   await perform(() => openRoute('HomeHub'))
   await openNew()
   await type('Halo')
-  const sending = sandbox.fail({path: RAZUR_FEED_ADD, hold: true, cut: true, afterWork: true})
+  const sending = sandbox.fail({path: RAZUR_FEED_ADD, hold: true, ...fault})
   await press('Buat Post')
   await waitFor(() => expect(sandbox.requestsTo(RAZUR_FEED_ADD)).toHaveLength(1))
   await pressBackKey()
@@ -251,7 +254,8 @@ test('a feed that can not look for a lost post says so', async () => {
 
   const outage = sandbox.fail({path: TIMELINE_LISTS, cut: true})
   sending.release()
-  await screen.findByText(MAY_BE_STORED)
+  await screen.findByText(message)
+  await screen.findByText('Coba Lagi')
   outage.release()
   await press('Coba Lagi')
   await screen.findByText('Halo')
