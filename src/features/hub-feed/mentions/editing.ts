@@ -7,6 +7,11 @@ export type Edited = {markup: string; caret: number}
 const KEYWORD = new RegExp(`(?:^|\\s)${TRIGGER}([^${TRIGGER}\\s]* ?[^${TRIGGER}\\s]*)$`)
 /** Longer than any username. The limit keeps the search with `KEYWORD` fast. */
 const LONGEST_KEYWORD = 64
+/**
+ * The part of a keyword that can be a username: "sari" in "sari, ikut". In "@ sari", the keyword
+ * begins with a blank.
+ */
+const TYPED_NAME = /^ ?[\w.]*/
 /** Usernames can contain dots, but a dot at the end of a word belongs to the sentence. */
 const REST_OF_WORD = /^\w*(?:\.\w+)*/
 
@@ -37,7 +42,7 @@ export function keywordAt(state: MentionState, {start, end: caret}: Range) {
   return KEYWORD.exec(tail)?.[1]
 }
 
-/** Replaces the "@" and the keyword at the caret with a mention of the member. */
+/** Replaces the "@" and the typed name with a mention of the member. */
 export function insertMention(state: MentionState, caret: number, member: MentionedMember): Edited {
   const keyword = keywordAt(state, {start: caret, end: caret})
   const start = keyword === undefined ? caret : caret - keyword.length - TRIGGER.length
@@ -46,13 +51,13 @@ export function insertMention(state: MentionState, caret: number, member: Mentio
 
   return {
     markup: replace(state, {start, end}, mentionMarkup(member) + space),
-    caret: start + (TRIGGER + member.name + space).length,
+    caret: start + (TRIGGER + member.name + space).length + Math.max(0, caret - end),
   }
 }
 
 /**
- * The end of the typed name, which can lie behind the caret: when "@sri" is corrected to "@sari",
- * the caret stands before "ri".
+ * The end of the typed name. It can lie before the caret, when the next word has been typed too. It
+ * can lie behind the caret: when "@sri" is corrected to "@sari", the caret stands before "ri".
  */
 function endOfName(
   {plainText}: MentionState,
@@ -60,6 +65,9 @@ function endOfName(
   keyword: string,
   {name}: MentionedMember,
 ) {
+  const [typedName = ''] = TYPED_NAME.exec(keyword) ?? []
+  if (typedName !== keyword) return caret - keyword.length + typedName.length
+
   const [rest = ''] = REST_OF_WORD.exec(plainText.slice(caret)) ?? []
   const isOfName = name.toLowerCase().includes((keyword + rest).toLowerCase())
   return isOfName ? caret + rest.length : caret

@@ -67,6 +67,10 @@ test.each([
   ['@di|na. Hai', `${DINA}|. Hai`],
   ['@di|na', `${DINA} |`],
   ['@di|rumah', `${DINA}|rumah`],
+  ['@di ikut|', `${DINA} ikut|`],
+  ['@di, ik|ut', `${DINA}, ik|ut`],
+  ['@di |', `${DINA} |`],
+  ['@ di|', `${DINA} |`],
 ])('choosing a member in %p gives %p', (marked, expected) => {
   const {state, caret} = withCaret(marked)
   const after = withCaret(expected)
