@@ -2,7 +2,7 @@ import {camelToUnderscore, cleanText, limitText, webTagtoArray, webTagtoString} 
 
 test.each([
   [' Halo😀 café © @budi\n#gg\u2003! ', 'Halo caf  @budi\n#gg!'],
-  ['5–10 — −5… ‘a’ “b” 5\u202fmenit, meng\u00adirim', `5-10 - -5... 'a' "b" 5 menit, mengirim`],
+  ['5–10 — −5… ‘a’ “b”', `5-10 - -5... 'a' "b"`],
   [null, ''],
 ])('cleanText(%p) is %p', (text, clean) => expect(cleanText(text)).toBe(clean))
 

@@ -10,9 +10,6 @@ export const withPlainSigns = (text: string) =>
     .replace(/[\u2018-\u201b]/g, "'")
     .replace(/[\u201c-\u201f]/g, '"')
     .replace(/\u2026/g, '...')
-    // Spaces at which a line can't break, and invisible hyphens.
-    .replace(/[\u00a0\u202f]/g, ' ')
-    .replace(/\u00ad/g, '')
 
 /** Keeps only printable ASCII and plain white space: no emoji, no accented letters. */
 export const cleanText = (text: Text) =>
