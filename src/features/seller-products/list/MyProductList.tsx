@@ -78,6 +78,12 @@ function Shelf({memberId, stock}: {memberId: string; stock: string}) {
   const gate = useVoucherPinGate(closeMenu)
   const isDeleting = useCellValue(sIsDeletingProduct)
 
+  function openQuickEdit(edit: QuickEdit) {
+    setQuickEdit(edit)
+    // Some changes of the stock send no push, such as an order that is not paid yet.
+    refetch()
+  }
+
   function openEditor(variationId: string) {
     closeMenu()
     pushRoute('AddProduct', {idProductEdit: variationId})
@@ -115,7 +121,7 @@ function Shelf({memberId, stock}: {memberId: string; stock: string}) {
           <MyProductCard
             row={row}
             codeCount={codeCountOf(row, codeCounts)}
-            onQuickEdit={setQuickEdit}
+            onQuickEdit={openQuickEdit}
             onCodes={gate.start}
             onMenu={setMenuRow}
           />

@@ -57,18 +57,17 @@ async function remove(name: string) {
   await press('Ya, Hapus')
 }
 
-test('a restocked row leaves the restock view without a reload', async () => {
+test('a restocked row leaves the restock view, even if the reload fails', async () => {
   const {alfa} = await openShelf('1')
   expect(card('Alfa').getByText('Perlu Restock')).toBeOnTheScreen()
   expect(card('Beta').getByText('Produk Akan Habis')).toBeOnTheScreen()
   expect(screen.getByText('Total Produk: 2 Produk')).toBeOnTheScreen()
   await settle(sandbox)
-  const loads = sandbox.requestsTo(STORE_MY_PRODUCT).length
 
+  sandbox.fail({path: STORE_MY_PRODUCT, status: 500})
   await quickEdit('Alfa', 'Ubah Stock', '1.5a00')
   await screen.findByText('Total Produk: 1 Produk')
   expect(alfa.stock).toBe(1500)
-  expect(sandbox.requestsTo(STORE_MY_PRODUCT)).toHaveLength(loads)
 })
 
 test('a price of 99 is refused at the field, and a stored price is locked', async () => {
@@ -114,6 +113,13 @@ test('a second "Ya" sends nothing', async () => {
   expect(sandbox.requestsTo(MP_PRODUCT_UPDATE_PARTIAL)).toHaveLength(1)
 })
 
+test('"Ubah Stock" shows what is left, even if no push told of the order', async () => {
+  const {beta} = await openShelf()
+  beta.stock = 1
+  await fireEvent.press(card('Beta').getByText('Ubah Stock'))
+  expect(await screen.findByDisplayValue('1')).toBeOnTheScreen()
+})
+
 test.each([
   ['an order push', () => noteOrderChange()],
   ['a return to the app', () => phone.setAppState('active')],
@@ -121,6 +127,7 @@ test.each([
 ])('after %s, "Ubah Stock" shows what is left, until the seller types', async (_, learn) => {
   const {beta} = await openShelf()
   await fireEvent.press(card('Beta').getByText('Ubah Stock'))
+  await settle(sandbox)
   beta.stock = 1
   await perform(learn)
   await fireEvent.changeText(await screen.findByDisplayValue('1'), '9')
