@@ -104,7 +104,7 @@ test('a refused checkout marks the missing note, until one of five characters is
   expect(screen.queryByText('Silahkan isi catatan terlebih dahulu')).toBeNull()
 })
 
-test('a refused note stays until it is cancelled or the saved one changes', async () => {
+test('a refused note stays until the saved one changes, also after a look at it', async () => {
   async function loadWithNote(note: string) {
     Object.assign(savedLine() ?? {}, {note})
     await perform(() => loadCart(REVAMPED_CART))
@@ -118,11 +118,8 @@ test('a refused note stays until it is cancelled or the saved one changes', asyn
   await press('Akun lain (Wajib Isi)')
   expect(screen.getByLabelText('Catatan')).toHaveDisplayValue('Akun lain')
   await press('Batalkan')
-  await screen.findByText(`${NOTE} (Wajib Isi)`)
-
-  await pauseBeforeNextPress()
-  await writeNote('Akun lain')
   await screen.findByText('Akun lain (Wajib Isi)')
+
   await loadWithNote('Dari HP lain')
   await screen.findByText('Dari HP lain (Wajib Isi)')
   await loadWithNote(NOTE)

@@ -7,7 +7,7 @@ import {spacings} from '@/ui/theme/metrics'
 
 import {NotesSheet} from '../../components/NotesSheet'
 import {deleteLine} from '../../editing/deleteLines'
-import {forgetNote, saveNote, sUnsavedNotes} from '../../editing/noteEdits'
+import {saveNote} from '../../editing/noteEdits'
 import {REVAMPED_CART} from '../../state/designs'
 import type {CartProductRecord} from '../../state/types'
 import {DeleteConfirmation} from '../DeleteConfirmation'
@@ -19,16 +19,10 @@ type Props = {dialog: LineDialog; onClose: () => void}
 
 export function LineDialogs({dialog: {kind, line}, onClose}: Props) {
   const isSavingNote = useCellValue(sIsSavingNote)
-  const unsavedNote = useCellValue(sUnsavedNotes).find(({lineId}) => lineId === line.id)
 
   function save(note: string) {
     onClose()
     saveNote(REVAMPED_CART, line, note)
-  }
-
-  function cancelNote() {
-    onClose()
-    forgetNote(unsavedNote)
   }
 
   function remove() {
@@ -46,7 +40,7 @@ export function LineDialogs({dialog: {kind, line}, onClose}: Props) {
           placeholder={line.productdetail_placeholder}
           isSaving={isSavingNote}
           onSave={save}
-          onClose={cancelNote}
+          onClose={onClose}
         />
       )
     case 'description':
