@@ -88,9 +88,17 @@ function changeLine(design: CartDesign, id: string, newEdit: RowEdit, delayMs: n
     const answer = await design.api.updateItemCart({id, qty, note, checked: edit.checked})
     const isDone = () => hasCome(edit, savedLine(), saved)
     const isSaved = await settle(design, turn, answer, kindsOf(edit), isDone)
+    const savedNote = savedLine()?.notes
     if (isSaved) {
       turn.set(aSentNotes, notes =>
         notes.filter(({lineId, text}) => lineId !== id || text !== edit.note),
+      )
+    } else if (edit.note !== undefined && savedNote !== undefined) {
+      // If the reloaded line has an older note from another device, `receiveCart` has dropped the
+      // typed one.
+      const unsaved = {lineId: id, text: edit.note, replaces: [savedNote]}
+      turn.set(aSentNotes, notes =>
+        notes.some(({lineId}) => lineId === id) ? notes : [...notes, unsaved],
       )
     }
     return isSaved

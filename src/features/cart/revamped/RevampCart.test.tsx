@@ -126,6 +126,19 @@ test('a refused note stays until the saved one changes, also after a look at it'
   await screen.findByText(`${NOTE} (Wajib Isi)`)
 })
 
+test('a refused note stays, even if another device had changed the one before it', async () => {
+  sandbox.fail({path: MP_CART_UPDATE_DATA, body: REFUSAL, times: 1})
+  await openCart()
+  Object.assign(savedLine() ?? {}, {note: 'Dari HP lain'})
+  await writeNote('Akun lain')
+  await screen.findByText('Gagal mengganti catatan.')
+  await screen.findByText('Akun lain (Wajib Isi)')
+
+  await press('Bayar')
+  await screen.findByText('Konfirmasi Pembelian')
+  expect(savedLine()?.note).toBe('Akun lain')
+})
+
 test('"Bayar" goes on only once the note of a ticked product is saved', async () => {
   const refusal = sandbox.fail({path: MP_CART_UPDATE_DATA, body: {...REFUSAL, message: 'Sibuk'}})
   await openCart([{productId: plain.id, note: ''}])
