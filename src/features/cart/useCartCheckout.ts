@@ -46,7 +46,6 @@ export function useCartCheckout(design: CartDesign, onRefused?: OnRefused) {
 
   function confirm() {
     close()
-    resendNotes(design)
     // The cart may have changed since the payment methods were loaded, for example by a new note.
     if (!readCell(sHasCheckout)) return void begin()
 

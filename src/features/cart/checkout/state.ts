@@ -11,6 +11,7 @@ import {payOutcomeOf} from '@/shared/payment/road/payTask'
 import type {PaymentCategory, PaymentConfirmationRecord} from '@/shared/payment/types'
 
 import {cartWriter} from '../editing/cartWriter'
+import {sNotesToResend} from '../editing/noteEdits'
 import {rereadInTurn} from '../editing/rereadCart'
 import {aFinalSelectedPromo, cartPromo} from '../promo/state'
 import {reloadQuote} from '../state/beginCheckout'
@@ -22,7 +23,7 @@ import {isSamePurchase, onlyOpenStores, tickedLines} from '../state/rules'
 /** True if the loaded payment methods, with their totals, belong to the cart as it is now. */
 export const sHasCheckout = derived(get => {
   const quote = get(aQuote)
-  if (!quote || get(cartWriter.sChanges).length > 0) return false
+  if (!quote || get(cartWriter.sChanges).length + get(sNotesToResend).length > 0) return false
   return isSamePurchase(quote.cart, get(aCartLists))
 })
 

@@ -32,13 +32,14 @@ export function saveNote(
   setNote(design, lineId, text)
 }
 
-/** Sends the unsaved notes of ticked lines again. */
-export function resendNotes(design: CartDesign) {
-  const ticked = tickedLines(readCell(sShownCart)).map(line => line.id)
-  readCell(sUnsavedNotes)
-    .filter(({lineId}) => ticked.includes(lineId))
-    .forEach(({lineId, text}) => setNote(design, lineId, text))
-}
+/** The unsaved notes of ticked lines. While there are any, nothing can be bought. */
+export const sNotesToResend = derived(get => {
+  const ticked = tickedLines(get(sShownCart)).map(line => line.id)
+  return get(sUnsavedNotes).filter(({lineId}) => ticked.includes(lineId))
+})
+
+export const resendNotes = (design: CartDesign) =>
+  readCell(sNotesToResend).forEach(({lineId, text}) => setNote(design, lineId, text))
 
 export const forgetNote = (forgotten?: SentNote) =>
   writeCell(aSentNotes, notes => notes.filter(note => note !== forgotten))

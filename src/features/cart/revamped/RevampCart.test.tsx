@@ -8,7 +8,7 @@ import {
   MP_CART_UPDATE_DATA,
   MP_WISHLIST_ADD,
 } from '@/core/api/endpoints'
-import {openRoute} from '@/core/navigation/openRoute'
+import {goBack, openRoute} from '@/core/navigation/openRoute'
 import {readCell} from '@/core/state/cells'
 import {runTask} from '@/core/tasks/runTask'
 import {choosePayment} from '@/shared/payment/paymentState'
@@ -153,6 +153,20 @@ test('"Bayar" goes on only once the note of a ticked product is saved', async ()
   await press('Bayar')
   await screen.findByText('Konfirmasi Pembelian')
   expect(bodiesTo(MP_CART_CHECKOUT)).toMatchObject([{data: [{note: NOTE}]}])
+})
+
+test('a checkout that was left can not be paid while a newer note is not saved', async () => {
+  await openCart()
+  await press('Bayar')
+  await press('Lanjutkan')
+  await screen.findByText('Pilih Metode Pembayaran')
+  await perform(goBack)
+
+  sandbox.fail({path: MP_CART_UPDATE_DATA, body: REFUSAL})
+  await writeNote('Akun lain')
+  await screen.findByText('Gagal mengganti catatan.')
+  await perform(() => openRoute('Checkout'))
+  await screen.findByText('Lihat Keranjang')
 })
 
 test('a note says so once it can take no more letters', async () => {
