@@ -30,7 +30,7 @@ export async function changeSecret(
     return showSnackbar(unknown, SNACKBAR_LONG_MS)
   }
   if (mayHaveChanged && !agreed(answer)) {
-    const advice = `Mungkin ${secret} barumu sudah berlaku. Coba isikan ${secret} itu sebagai ${secret} saat ini.`
+    const advice = `Mungkin ${secret} dari perubahan sebelumnya sudah berlaku. Coba isikan ${secret} itu sebagai ${secret} saat ini.`
     return showSnackbar(`${failureMessage(answer)}\n${advice}`, SNACKBAR_LONG_MS)
   }
   asyncStorage.remove(key)

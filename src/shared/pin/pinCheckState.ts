@@ -1,6 +1,7 @@
 import {failureMessage, outcomeOf, type Answer} from '@/core/api/envelope'
 import {sToken} from '@/core/member/cells'
 import {showSnackbar} from '@/core/snackbar'
+import {asyncStorage} from '@/core/storage/asyncStorage'
 import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
 import {useTask} from '@/core/tasks/useTask'
@@ -19,7 +20,9 @@ export const resetPinTask: ExclusiveTask =
     if (hasMemberLeft()) return
     // A successful answer may lack the `status`, which `agreed` requires.
     const isSent = answer !== undefined && outcomeOf(answer) !== 'refused'
-    if (!isSent) showSnackbar(failureMessage(answer))
+    // The PIN from the e-mail also replaces one whose change was never answered.
+    if (isSent) asyncStorage.remove('UNANSWERED_PIN_CHANGE')
+    else showSnackbar(failureMessage(answer))
     return isSent
   }
 

@@ -108,6 +108,16 @@ test.each([
   },
 )
 
+test('once a new PIN is on its way by e-mail, a refusal speaks of no earlier change', async () => {
+  signInAs('buyer')
+  sandbox.fail({path: MP_PIN_EDIT, cut: true, times: 1})
+  await changePin(pin)
+  expect(await runTask(resetPinTask)).toBe(true)
+
+  await changePin('000000')
+  expect(readCell(aSnackbar)?.text).toBe('PIN saat ini salah')
+})
+
 test('a profile update uploads only picked pictures, and a failed one keeps the profile', async () => {
   signInAs('buyer')
   writeCell(formProfileData, {
