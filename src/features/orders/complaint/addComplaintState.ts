@@ -1,6 +1,7 @@
 import {agreed, GENERAL_FAILURE, outcomeOf, type Answer} from '@/core/api/envelope'
 import {currentData} from '@/core/query/useFetched'
 import {showSnackbar} from '@/core/snackbar'
+import {readCell} from '@/core/state/cells'
 import {memberCellFamily} from '@/core/state/families'
 import type {Task} from '@/core/tasks/runTask'
 import {useExclusiveTask, type ExclusiveTask} from '@/core/tasks/useExclusiveTask'
@@ -22,8 +23,8 @@ export type ComplaintAnswer = Answer<{code: string}[]>
 type ComplaintDraft = {
   reason: string
   /**
-   * The text of the first attempt that got no answer. If that attempt has opened the complaint, this
-   * is its text on the server, whatever the buyer has typed since.
+   * The text of the first attempt that has no answer yet, or got none. If that attempt has opened
+   * the complaint, this is its text on the server, whatever the buyer has typed since.
    */
   unanswered?: string
 }
@@ -51,9 +52,11 @@ export const addComplaintTask: ExclusiveTask<
     return true
   }
 
+  set(aDraft, {reason, unanswered: unanswered ?? reason})
   const answer = await postComplaint({transactionId, reason})
   if (hasMemberLeft()) return
   if (outcomeOf(answer) === 'refused') {
+    set(aDraft, {reason, unanswered})
     onAnswer(answer)
     // The item's status may have changed, which would explain the refusal.
     return reloadOrder(source)
@@ -63,7 +66,6 @@ export const addComplaintTask: ExclusiveTask<
     agreed(answer) && answer.data?.[0] ? answer : ((await fetchNewCase()) ?? answer)
   noteOrderChange(set)
   if (!agreed(complaintAnswer)) {
-    set(aDraft, {reason, unanswered: unanswered ?? reason})
     noteUnanswered(source)
     return showSnackbar(OUTCOME_UNKNOWN)
   }
@@ -81,14 +83,18 @@ export const addComplaintTask: ExclusiveTask<
 
   /** Opens the new complaint. `stored` is its text on the server. */
   function begin(complaintAnswer: ComplaintAnswer, stored = '') {
-    reset(aDraft)
-    // The part of `reason` that the server doesn't have yet goes into the chat's reply field.
-    beginCaseTask(cells)(transactionId, wordsAfter(stored, reason))
+    // If the buyer has opened the chat before this answer came, the draft is gone, and the reply
+    // field may hold a new text.
+    if (readCell(aDraft).reason) {
+      reset(aDraft)
+      // The part of `reason` that the server doesn't have yet goes into the chat's reply field.
+      beginCaseTask(cells)(transactionId, wordsAfter(stored, reason))
+    }
     onAnswer(complaintAnswer)
   }
 }
 
-/** Call it when a complaint whose answer was lost turns out to exist. */
+/** Call it when a complaint's chat opens. The answer to sending it may be lost or still to come. */
 export const followUnansweredComplaintTask: Task<[transactionId: string]> =
   cells => transactionId => {
     const aDraft = afComplaintDraft(transactionId)

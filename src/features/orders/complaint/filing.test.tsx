@@ -234,6 +234,23 @@ test('the order that was gone back to follows a filing with a slow answer', asyn
   expect(screen.queryByText('Terima pesanan')).toBeNull()
 })
 
+test('a reply that is written before the answer to the filing comes is kept', async () => {
+  const slow = sandbox.fail({path: RESOLUSI_ADD, afterWork: true, hold: true})
+  await fillIn()
+  await press('Ajukan Komplain')
+  void press('Ya, Ajukan')
+  await waitFor(() => expect(filings()).toHaveLength(1))
+  await perform(() => pushRoute('TrasactionDetail', {id_pesanan: demoOrders.sent}))
+  await press('Percakapan Moderasi')
+  const reply = () => screen.findByLabelText('Tuliskan balasan komplain')
+  expect(await reply()).toHaveDisplayValue('')
+  await fireEvent.changeText(await reply(), 'Bonusnya juga')
+
+  slow.release()
+  await screen.findByText('Sukses menambah komplain')
+  expect(await reply()).toHaveDisplayValue('Bonusnya juga')
+})
+
 test('a filing goes out once, and its late answer moves nobody who has left', async () => {
   const held = sandbox.fail({path: RESOLUSI_ADD, hold: true})
   await file()
