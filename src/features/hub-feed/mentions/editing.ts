@@ -8,10 +8,10 @@ const KEYWORD = new RegExp(`(?:^|\\s)${TRIGGER}([^${TRIGGER}\\s]* ?[^${TRIGGER}\
 /** Longer than any username. The limit keeps the search with `KEYWORD` fast. */
 const LONGEST_KEYWORD = 64
 /**
- * The part of a keyword that can be a username: "sari" in "sari, ikut". In "@ sari", the keyword
- * begins with a blank.
+ * The part of a keyword that can be a username: "sari" in "sari, ikut" and in "sari. Ikut". In
+ * "@ sari", the keyword begins with a blank. In "@sari.", the name may go on after the dot.
  */
-const TYPED_NAME = /^ ?[\w.]*/
+const TYPED_NAME = /^ ?\w*(?:\.\w+)*(?:\.$)?/
 /** Usernames can contain dots, but a dot at the end of a word belongs to the sentence. */
 const REST_OF_WORD = /^\w*(?:\.\w+)*/
 

@@ -69,6 +69,8 @@ test.each([
   ['@di|rumah', `${DINA}|rumah`],
   ['@di ikut|', `${DINA} ikut|`],
   ['@di, ik|ut', `${DINA}, ik|ut`],
+  ['@di. Ikut|', `${DINA}. Ikut|`],
+  ['@di.|', `${DINA} |`],
   ['@di |', `${DINA} |`],
   ['@ di|', `${DINA} |`],
 ])('choosing a member in %p gives %p', (marked, expected) => {
