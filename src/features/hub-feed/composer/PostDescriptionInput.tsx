@@ -37,7 +37,7 @@ function PostTextField() {
   const value = useDraft(({text}) => text)
   const limit = useDraft(draft => lengthOf(draft).limit)
   const field = useRef<ComponentRef<typeof TextInput>>(null)
-  const {textInputProps, triggers, moveCaretToEnd} = useMentions({
+  const {textInputProps, triggers, moveCaretToEnd, mentionState} = useMentions({
     value,
     onChange: text => changeDraft(postId, {text}),
   })
@@ -54,7 +54,8 @@ function PostTextField() {
         aria-label={PLACEHOLDER}
         placeholder={PLACEHOLDER}
         placeholderTextColor={colors.darkGrey}
-        maxLength={limit}
+        // A chosen mention can exceed the limit. Android would cut off what exceeds `maxLength`.
+        maxLength={Math.max(limit, mentionState.plainText.length)}
         readOnly={useIsLocked()}
         style={[styles.input, !triggers.mention.keyword && styles.filling]}
         {...textInputProps}

@@ -344,6 +344,12 @@ test('a discarded post leaves nothing to the next one', async () => {
   await hasClosed()
 })
 
+test('a mention that exceeds the limit is not cut off', async () => {
+  await openNew()
+  await perform(() => changeDraft('', {text: `${'a'.repeat(1000)}{@}[dina](42)`}))
+  expect(await box()).toHaveProp('maxLength', 1005)
+})
+
 test('each post keeps a draft of its own', async () => {
   await openNew()
   await type('Belum selesai')

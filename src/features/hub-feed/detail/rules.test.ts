@@ -31,6 +31,6 @@ test.each([
   expect(reloadsAfterDeletion(loaded, total)).toBe(reloads)
 })
 
-test('each line break allows one more character', () => {
-  expect(['', 'a\nb\n'].map(maxCommentLength)).toEqual([250, 252])
+test('each line break allows one more character, and a longer text keeps its end', () => {
+  expect(['', 'a\nb\n', 'a'.repeat(256)].map(maxCommentLength)).toEqual([250, 252, 256])
 })

@@ -51,6 +51,9 @@ export function isSendable(markup: string) {
   return description !== '' && description === withPlainSigns(markup).trim()
 }
 
-/** Line breaks don't count towards the limit. */
+/**
+ * The `maxLength` of the comment field. Line breaks don't count towards the limit. A longer text
+ * can come from a chosen mention or an edit: Android would cut off what exceeds `maxLength`.
+ */
 export const maxCommentLength = (plainText: string) =>
-  LONGEST_COMMENT + plainText.split('\n').length - 1
+  Math.max(LONGEST_COMMENT + plainText.split('\n').length - 1, plainText.length)
