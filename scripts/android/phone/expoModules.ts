@@ -72,7 +72,7 @@ function createModules(ask: Ask): Record<string, object> {
     ExpoImageManipulator: {},
     ExpoMediaLibrary: {},
     ExpoNotificationChannelManager: {},
-    ExpoNotificationPermissionsModule: {},
+    ExpoNotificationPermissionsModule: {getPermissionsAsync: async () => ({granted: true})},
     ExpoNotificationScheduler: {},
     ExpoNotificationsEmitter: {getLastNotificationResponse: () => null},
     ExpoNotificationsHandlerModule: {},
