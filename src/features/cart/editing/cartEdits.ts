@@ -94,8 +94,8 @@ function changeLine(design: CartDesign, id: string, newEdit: RowEdit, delayMs: n
         notes.filter(({lineId, text}) => lineId !== id || text !== edit.note),
       )
     } else if (edit.note !== undefined && savedNote !== undefined) {
-      // If the reloaded line has an older note from another device, `receiveCart` has dropped the
-      // typed one.
+      // If another device had changed the note before this try, `receiveCart` has dropped the typed
+      // note, although that is newer.
       const unsaved = {lineId: id, text: edit.note, replaces: [savedNote]}
       turn.set(aSentNotes, notes =>
         notes.some(({lineId}) => lineId === id) ? notes : [...notes, unsaved],

@@ -26,7 +26,7 @@ export function saveNote(
 ) {
   writeCell(aSentNotes, notes => {
     const earlier = notes.find(note => note.lineId === lineId)
-    const replaces = [...(earlier?.replaces ?? []), shownNote].filter(note => note !== text)
+    const replaces = [...(earlier?.replaces ?? []), shownNote]
     return [...notes.filter(note => note !== earlier), {lineId, text, replaces}]
   })
   setNote(design, lineId, text)

@@ -139,6 +139,18 @@ test('a refused note stays, even if another device had changed the one before it
   expect(savedLine()?.note).toBe('Akun lain')
 })
 
+test('a note that was saved before stays saved when a quantity is refused with it', async () => {
+  await openCart()
+  sandbox.fail({path: MP_CART_UPDATE_DATA, body: REFUSAL, times: 1})
+  await fireEvent.changeText(quantityField(), '2')
+  await writeNote(NOTE)
+  await screen.findByText('Gagal mengganti catatan.')
+
+  await press('Bayar')
+  await screen.findByText('Konfirmasi Pembelian')
+  expect(bodiesTo(MP_CART_UPDATE_DATA)).toHaveLength(1)
+})
+
 test('"Bayar" goes on only once the note of a ticked product is saved', async () => {
   const refusal = sandbox.fail({path: MP_CART_UPDATE_DATA, body: {...REFUSAL, message: 'Sibuk'}})
   await openCart([{productId: plain.id, note: ''}])

@@ -34,8 +34,8 @@ export function SubTotalCounting(stores: CartStoreRecord[] = []) {
 
 /** The sent notes that the server has not saved: their line still has an earlier note. */
 export const unsavedNotes = (notes: SentNote[], lines: CartProductRecord[]) =>
-  notes.filter(({lineId, replaces}) =>
-    lines.some(line => line.id === lineId && replaces.includes(line.notes)),
+  notes.filter(({lineId, text, replaces}) =>
+    lines.some(({id, notes: saved}) => id === lineId && saved !== text && replaces.includes(saved)),
   )
 
 /** What matters about a line for its checkout and its promo, as a text to compare. */
