@@ -20,7 +20,7 @@ export const cleanText = (text: Text) =>
 /** "Budi  7001" gives "Budi 7001". Not for a field that is being typed in: its caret would jump. */
 export const withSingleBlanks = (text: string) => text.replace(/\s{2,}/g, ' ')
 
-/** For a field with a single line, in which a browser joins the lines of a text without a blank. */
+/** Replaces line breaks with blanks: a browser drops them in a field with a single line. */
 export const onOneLine = (text: Text) => (text ?? '').replace(/\s*[\r\n]\s*/g, ' ')
 
 /** For comparing a typed text with the server's copy, in which line breaks are CR LF. */

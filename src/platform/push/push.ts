@@ -13,7 +13,7 @@ import {toPushMessage} from './pushMessage'
 /** Tests save "denied" under this key to simulate a refusal. */
 const PERMISSION_KEY = '@PUSH_PERMISSION'
 
-/** Only notifications outside the page need the browser's permission. */
+/** Doesn't ask the browser, whose permission is only needed for notifications outside the page. */
 const isPermitted = async () => readLocal(PERMISSION_KEY) !== 'denied'
 
 const trayTaps = createListeners<PushMessage>()

@@ -12,7 +12,8 @@ const UNANSWERED = {
 
 /**
  * Sends a new PIN or password, and tells the member the outcome. After a lost answer, the server may
- * refuse the old one because the new one is already in force. So the next refusal says that too.
+ * refuse the old one because the new one is already in force. Every refusal says so, until a change
+ * succeeds or `resetPinTask` has a new PIN sent by e-mail.
  */
 export async function changeSecret(
   secret: keyof typeof UNANSWERED,

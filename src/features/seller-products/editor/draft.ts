@@ -175,7 +175,7 @@ function withNewest(
   }
 }
 
-const ifSame = <Value>(loaded: Value, now: Value) => (now === loaded ? loaded : undefined)
+const unlessChanged = <Value>(loaded: Value, now: Value) => (now === loaded ? loaded : undefined)
 
 /**
  * After a save without an answer, the server may have the values that the seller has changed. So
@@ -183,16 +183,16 @@ const ifSame = <Value>(loaded: Value, now: Value) => (now === loaded ? loaded : 
  */
 export const afterLostAnswer = (draft: ProductDraft): ProductDraft => ({
   ...draft,
-  loadedText: ifSame(draft.loadedText, draft.descriptionText),
+  loadedText: unlessChanged(draft.loadedText, draft.descriptionText),
   variations: draft.variations.map(variation => {
     const {loaded, instant, tenMinutes, price, stock} = variation
     return {
       ...variation,
       loaded: loaded && {
-        instant: ifSame(loaded.instant, instant),
-        tenMinutes: ifSame(loaded.tenMinutes, tenMinutes),
-        price: ifSame(loaded.price, price),
-        stock: ifSame(loaded.stock, stock),
+        instant: unlessChanged(loaded.instant, instant),
+        tenMinutes: unlessChanged(loaded.tenMinutes, tenMinutes),
+        price: unlessChanged(loaded.price, price),
+        stock: unlessChanged(loaded.stock, stock),
       },
     }
   }),

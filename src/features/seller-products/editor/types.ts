@@ -26,8 +26,8 @@ export type VariationEntry = Goods & {
   checked: boolean
   image: ImageSlot[]
   /**
-   * What the server had for this variation when the form was opened. The seller has changed the
-   * values that differ from these, or are missing here.
+   * What the server had for this variation when the form was opened. If a value differs from the
+   * loaded one, or no loaded one is kept (`afterLostAnswer`), the seller has changed it.
    */
   loaded?: Partial<Goods>
   voucher: string[]

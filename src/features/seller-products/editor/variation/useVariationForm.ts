@@ -26,7 +26,8 @@ export type VariationForm = ReturnType<typeof useVariationForm>
  * the voucher codes, which the seller has already confirmed on another screen.
  */
 export function useVariationForm(askedPosition: number | undefined) {
-  // Read only once: after "Simpan Variasi", the draft also has this form's own name.
+  // Read only once: "Simpan Variasi" adds this variation to the draft, and the closing form would
+  // say that its name is taken.
   const [draft] = useState(() => readCell(aProductDraft))
   const {variations} = draft
   const [{item, position, number}] = useState(() => {
