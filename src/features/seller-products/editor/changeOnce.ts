@@ -22,7 +22,7 @@ const OUTDATED = {
 }
 const LOOK_UP_FAILED = {
   status: false,
-  message: `${SHORT_FAILURE} Perubahan produk belum dikirim.`,
+  message: `${SHORT_FAILURE} Perubahan produk tidak terkirim kali ini.`,
 }
 
 /** Changes that were sent but got no answer, by product id. */
@@ -52,9 +52,8 @@ export async function changeOnce(
       if (!isOpen()) return NOT_POSTED
       // The form's stored variations were all deleted elsewhere. Sending them would sell them again.
       if (newest) return OUTDATED
-      // The form's older values would put sold goods on sale again, so nothing is sent. But an
-      // earlier try that got no answer may have gone through.
-      return unanswered ? undefined : LOOK_UP_FAILED
+      // The form's older values would put sold goods on sale again, so nothing is sent.
+      return LOOK_UP_FAILED
     }
     draft = withNewestProduct(newest.data, typed)
   }

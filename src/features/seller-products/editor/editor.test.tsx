@@ -397,7 +397,7 @@ test('a change waits until the app knows the newest stock', async () => {
   sold.stock = 0
   sandbox.fail({path: STORE_PRODUCT_DETAIL, status: 500, times: 1})
   await press('Simpan')
-  await screen.findByText(/Perubahan produk belum dikirim/)
+  await screen.findByText(/tidak terkirim kali ini/)
   expect(bodiesTo(MP_PRODUCT_UPDATE)).toHaveLength(0)
 
   await press('Simpan')
@@ -465,6 +465,9 @@ test('what is put right after a save without an answer is sent, but goods that w
   product.stock = 0
   await pauseBeforeNextPress()
   await enter('Buka', price)
+  sandbox.fail({path: STORE_PRODUCT_DETAIL, status: 500, times: 1})
+  await press('Simpan')
+  await screen.findByText(/tidak terkirim kali ini/)
   await press('Simpan')
   await screen.findByText('Produk berhasil diubah')
   expect(product).toMatchObject({price, stock: 0, parent: {description: 'Buka'}})
