@@ -1,6 +1,6 @@
 import {id, list, type Shape} from '@/core/api/shape'
 import {setLocale} from '@/core/i18n/translator'
-import {aCustomer, aLanguage, aUserFcmToken} from '@/core/member/cells'
+import {aCustomer, aLanguage} from '@/core/member/cells'
 import {activateSession} from '@/core/member/session'
 import {customerShape} from '@/core/member/types'
 import {writeCell} from '@/core/state/cells'
@@ -16,7 +16,6 @@ const KEYS = [
   'CUSTOMER',
   'SEARCH_HISTORY',
   'SEARCH_HISTORY_TIMELINE',
-  'FCM_TOKEN',
   'WELCOME_HUB',
   'DELIVERED_LINES',
 ] as const satisfies StorageKey[]
@@ -31,7 +30,6 @@ export async function restoreLastRun() {
   writeCell(aSearchHistoryTimelineUser, parseList(memberShape, stored.SEARCH_HISTORY_TIMELINE))
   restoreLanguage(stored.LANGUAGE)
   if (stored.TOKEN) restoreMember(stored.TOKEN, stored)
-  if (stored.FCM_TOKEN) writeCell(aUserFcmToken, stored.FCM_TOKEN)
 }
 
 function restoreLanguage(storedLanguage?: string | null) {

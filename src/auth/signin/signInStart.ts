@@ -21,8 +21,8 @@ import {GetSellerProfileTokenTask} from '@/shared/store/ownStore'
 import {serverLogoutHasEnded} from '../logout/logout'
 
 /** Gets this phone's push token and sends it to the server, if the member permits notifications. */
-export const getFCMToken: Task<[token: string], unknown> = store => async token => {
-  const fcmToken = await retrieveFcmToken(store)
+export const getFCMToken: Task<[token: string], unknown> = () => async token => {
+  const fcmToken = await retrieveFcmToken()
   // At a log-out, the server forgets the member's push token.
   await serverLogoutHasEnded()
   // A member who was signed out in the meantime must get no messages on this phone.

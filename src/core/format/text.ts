@@ -17,6 +17,12 @@ export const cleanText = (text: Text) =>
     .replace(/[\u2000-\u3300]|[^!-~\s]/g, '')
     .trim()
 
+/**
+ * Keeps only printable ASCII without blanks, for usernames and URLs. Unlike in `cleanText`, a pasted
+ * "–" disappears, since a "-" may not be allowed there.
+ */
+export const cleanWord = (text: string) => text.replace(/[^!-~]/g, '')
+
 /** "Budi  7001" gives "Budi 7001". Not for a field that is being typed in: its caret would jump. */
 export const withSingleBlanks = (text: string) => text.replace(/\s{2,}/g, ' ')
 

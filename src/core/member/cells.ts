@@ -39,4 +39,3 @@ export const formProfileData = memberCell<ProfileForm | null>('formProfileData',
 /** The server has ended the last session, and nobody has signed in since. */
 export const aWasRefused = cell('wasSessionRefused', false)
 export const aLanguage = cell<'ID' | 'EN'>('aLanguage', 'ID')
-export const aUserFcmToken = cell<string | null>('userFcmToken', null)

@@ -2,24 +2,16 @@ import {push} from '@/platform/push/push'
 
 import {onApiAnswer} from '../api/clients'
 import {agreed} from '../api/envelope'
-import {readCell, watchMember, writeCell} from '../state/cells'
+import {readCell, watchMember} from '../state/cells'
 import {asyncStorage} from '../storage/asyncStorage'
-import type {TaskStore} from '../tasks/runTask'
 import {updateFCMToken, type PushRegistration} from './api'
-import {aUserFcmToken, sIsSignedIn, sToken} from './cells'
+import {sIsSignedIn, sToken} from './cells'
 
 export const requestFcmPermission = () => push.requestPermission()
 export const getFCMToken = () => push.getToken()
 
-/** This phone's push token. If there is none yet, the member is asked to allow notifications. */
-export async function retrieveFcmToken({set, snapshot}: Pick<TaskStore, 'set' | 'snapshot'>) {
-  const token =
-    snapshot(aUserFcmToken) || (await asyncStorage.get('FCM_TOKEN')) || (await requestNewToken())
-  if (token) set(aUserFcmToken, token)
-  return token
-}
-
-async function requestNewToken() {
+/** This phone's push token, for a new session. Asks the member to allow notifications. */
+export async function retrieveFcmToken() {
   if (!(await requestFcmPermission())) return undefined
   await deletion
   // The push service fails without a connection, and on phones that lack it.
@@ -30,10 +22,7 @@ async function requestNewToken() {
 export async function registerPushToken(registration: PushRegistration) {
   const hasMemberLeft = watchMember()
   const answer = await updateFCMToken(registration)
-  if (agreed(answer) && !hasMemberLeft()) {
-    asyncStorage.set('FCM_TOKEN', registration.fcmToken)
-    writeCell(aUserFcmToken, registration.fcmToken)
-  }
+  if (agreed(answer) && !hasMemberLeft()) asyncStorage.set('FCM_TOKEN', registration.fcmToken)
   return answer
 }
 

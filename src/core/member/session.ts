@@ -10,7 +10,7 @@ import {
   isOtherSessionStored,
   returnFromAbsence,
 } from './absence'
-import {aCustomer, aUserFcmToken, aUserType, aWasRefused, sToken} from './cells'
+import {aCustomer, aUserType, aWasRefused, sToken} from './cells'
 import {deletePushToken} from './pushToken'
 import type {Customer} from './types'
 
@@ -28,7 +28,6 @@ export function beginSession(customer: Customer) {
   setCurrentToken(customer.token)
   // Another browser tab may have left somebody else's data in the storage.
   asyncStorage.removes([...BELONGING_KEYS, 'FCM_TOKEN'])
-  resetCell(aUserFcmToken)
   if (isAway(customer)) returnFromAbsence()
   else resetMemberData()
 

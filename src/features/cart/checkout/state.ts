@@ -23,7 +23,8 @@ import {isSamePurchase, onlyOpenStores, tickedLines} from '../state/rules'
 /** True if the loaded payment methods, with their totals, belong to the cart as it is now. */
 export const sHasCheckout = derived(get => {
   const quote = get(aQuote)
-  if (!quote || get(cartWriter.sChanges).length + get(sNotesToResend).length > 0) return false
+  const unsaved = [...get(cartWriter.sChanges), ...get(sNotesToResend)]
+  if (!quote || unsaved.length > 0) return false
   return isSamePurchase(quote.cart, get(aCartLists))
 })
 

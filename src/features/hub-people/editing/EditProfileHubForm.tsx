@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
 
+import {cleanWord} from '@/core/format/text'
 import {CoverPicker, PhotoPicker} from '@/shared/profileForm/picturePickers'
 import {FormField} from '@/ui/form/FormField'
 import {Text} from '@/ui/Text'
@@ -9,7 +10,7 @@ import {View} from '@/ui/View'
 
 import {FavouriteGamesInput} from '../games/FavouriteGamesInput'
 import {RecommendedGames} from '../games/RecommendedGames'
-import {cleanUsername, LONGEST_USERNAME, SHORTEST_USERNAME} from '../username/rules'
+import {LONGEST_USERNAME, SHORTEST_USERNAME} from '../username/rules'
 import {CityDropdown, CountryDropdown, type AddressProps} from './fields/addressDropdowns'
 import {SelectDateTimeline} from './fields/SelectDateTimeline'
 import {BiodataField, LONGEST_BIODATA, NameField} from './fields/textFields'
@@ -60,7 +61,7 @@ export function EditProfileHubForm({games, ...props}: AddressProps & Pick<Profil
           label="Username"
           maxLength={LONGEST_USERNAME}
           keyboardType={PLAIN_KEYBOARD}
-          clean={cleanUsername}
+          clean={cleanWord}
           value={form.member_username ?? ''}
           onChangeText={member_username => change({member_username})}
         />

@@ -1,3 +1,4 @@
+import {cleanWord} from '@/core/format/text'
 import {CleanTextField} from '@/shared/profileForm/CleanTextField'
 import {CoverPicker, PhotoPicker} from '@/shared/profileForm/picturePickers'
 import {SocialMediaInputs} from '@/shared/profileForm/SocialMediaInputs'
@@ -7,7 +8,7 @@ import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {ProfileAddress} from '../username/ProfileAddress'
-import {cleanUsername, LONGEST_USERNAME} from '../username/rules'
+import {LONGEST_USERNAME} from '../username/rules'
 import {useUsernameCheck} from '../username/useUsernameCheck'
 import {ValidationUsername} from '../username/ValidationUsername'
 import {CityDropdown, CountryDropdown, type AddressProps} from './fields/addressDropdowns'
@@ -61,7 +62,7 @@ function CheckedUsername({form: {member_username: username = ''}, change}: FormP
         label="Username"
         maxLength={LONGEST_USERNAME}
         defaultValue={`@${username}`}
-        clean={cleanUsername}
+        clean={cleanWord}
         onChangeText={text => change({member_username: text.replace(/^@/, '')})}
       />
       <View paddingHorizontal={spacings.space4}>

@@ -1,10 +1,11 @@
+import {cleanWord} from '@/core/format/text'
 import {TextInput} from '@/ui/input/TextInput'
 import {Text} from '@/ui/Text'
 import {spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import {ProfileAddress} from '../username/ProfileAddress'
-import {cleanUsername, LONGEST_USERNAME} from '../username/rules'
+import {LONGEST_USERNAME} from '../username/rules'
 import {ValidationUsername} from '../username/ValidationUsername'
 import type {UsernameField} from './useOnboardUsername'
 
@@ -39,7 +40,7 @@ export function UsernameInput({field}: {field: UsernameField}) {
         keyboardType="visible-password"
         maxLength={LONGEST_USERNAME}
         disabled={isLocked}
-        clean={cleanUsername}
+        clean={cleanWord}
         value={username}
         onChangeText={type}
       />

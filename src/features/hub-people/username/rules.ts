@@ -1,9 +1,6 @@
 export const SHORTEST_USERNAME = 3
 export const LONGEST_USERNAME = 30
 
-/** Removes blanks and all that is not ASCII. */
-export const cleanUsername = (typed: string) => typed.replace(/[^!-~]/g, '')
-
 /** The most likely reason why a username was refused, for when the server doesn't say. */
 export function likelyRefusal(username: string) {
   if (username.length < SHORTEST_USERNAME) return 'Username minimal 3 karakter'

@@ -12,9 +12,6 @@ export type StoreForm = Omit<OwnStoreProfile, 'store_photo' | 'store_cover' | 's
 /** A missing status counts as open, so that saving another change doesn't close the store. */
 export const isOpen = ({store_status_code: code}: StoreForm) => !code || code === '1'
 
-/** Removes blanks and all that is not ASCII. */
-export const cleanSlug = (typed: string) => typed.replace(/[^!-~]/g, '')
-
 /**
  * The fields of the store's profile that are not plain texts, and the base URL, which no form
  * changes.

@@ -22,6 +22,12 @@ jest.setTimeout(60_000)
 
 type Form = 'MarketplaceSetting' | 'SellerSetting'
 
+/** With the text of their save buttons. */
+const BOTH_FORMS: [Form, string][] = [
+  ['MarketplaceSetting', 'Simpan'],
+  ['SellerSetting', 'Simpan Perubahan'],
+]
+
 const INSTAGRAM = 'Masukkan URL Profil Instagram Anda'
 const NOT_SAVED = /^Perubahan tokomu belum disimpan\./
 const MAYBE_NOT_SAVED = /^Perubahan tokomu mungkin belum disimpan\./
@@ -66,40 +72,37 @@ test.each<Form>(['MarketplaceSetting', 'SellerSetting'])(
   },
 )
 
-test.each<[Form, string]>([
-  ['MarketplaceSetting', 'Simpan'],
-  ['SellerSetting', 'Simpan Perubahan'],
-])('%s opens no field early, saves once, and tells the outcome after Back', async (form, label) => {
-  ownStore().links = {instagram: 'lama'}
-  await startAsSeller()
-  const load = sandbox.fail({path: STORE_PROFILE, hold: true, times: 1})
-  await perform(() => openRoute(form))
-  await waitFor(() => expect(sandbox.requestsTo(STORE_PROFILE)).toHaveLength(2))
-  expect(screen.queryByLabelText('Deskripsi Toko')).toBeNull()
-  load.release()
-  await type('Deskripsi Toko', 'Baru')
+test.each(BOTH_FORMS)(
+  '%s opens no field early, saves once, and tells the outcome after Back',
+  async (form, label) => {
+    ownStore().links = {instagram: 'lama'}
+    await startAsSeller()
+    const load = sandbox.fail({path: STORE_PROFILE, hold: true, times: 1})
+    await perform(() => openRoute(form))
+    await waitFor(() => expect(sandbox.requestsTo(STORE_PROFILE)).toHaveLength(2))
+    expect(screen.queryByLabelText('Deskripsi Toko')).toBeNull()
+    load.release()
+    await type('Deskripsi Toko', 'Baru')
 
-  const save = sandbox.fail({path: STORE_PROFILE_UPDATE, hold: true})
-  await fireEvent.press(screen.getByRole('button', {name: label}))
-  await fireEvent.press(screen.getByRole('button', {name: label}))
-  await type('Deskripsi Toko', 'Terlambat')
-  await pressBackKey()
-  await hasLeft(form)
-  await perform(() => openRoute('Cart'))
-  await perform(() => openRoute(form))
-  expect(screen.queryByLabelText('Deskripsi Toko')).toBeNull()
-  save.release()
-  await screen.findByText('Profil toko berhasil diperbarui')
-  await screen.findByDisplayValue('Baru')
-  expect(updates()).toHaveLength(1)
-  await pressBackKey()
-  await routeOpens('Cart')
-})
+    const save = sandbox.fail({path: STORE_PROFILE_UPDATE, hold: true})
+    await fireEvent.press(screen.getByRole('button', {name: label}))
+    await fireEvent.press(screen.getByRole('button', {name: label}))
+    await type('Deskripsi Toko', 'Terlambat')
+    await pressBackKey()
+    await hasLeft(form)
+    await perform(() => openRoute('Cart'))
+    await perform(() => openRoute(form))
+    expect(screen.queryByLabelText('Deskripsi Toko')).toBeNull()
+    save.release()
+    await screen.findByText('Profil toko berhasil diperbarui')
+    await screen.findByDisplayValue('Baru')
+    expect(updates()).toHaveLength(1)
+    await pressBackKey()
+    await routeOpens('Cart')
+  },
+)
 
-test.each<[Form, string]>([
-  ['MarketplaceSetting', 'Simpan'],
-  ['SellerSetting', 'Simpan Perubahan'],
-])(
+test.each(BOTH_FORMS)(
   '%s leaves no filled form behind when its save ends under another screen',
   async (form, label) => {
     ownStore().links = {instagram: 'lama'}
@@ -118,28 +121,25 @@ test.each<[Form, string]>([
   },
 )
 
-test.each<[Form, string]>([
-  ['MarketplaceSetting', 'Simpan'],
-  ['SellerSetting', 'Simpan Perubahan'],
-])('%s leaves a store closed that was closed on another device', async (form, label) => {
-  ownStore().links = {instagram: 'lama'}
-  await open(form)
-  await type('Deskripsi Toko', 'Baru')
-  ownStore().isOpen = false
-  sandbox.fail({path: STORE_PROFILE, status: 500, times: 1})
-  await press(label)
-  await screen.findByText(NOT_SAVED)
-  expect(updates()).toEqual([])
+test.each(BOTH_FORMS)(
+  '%s leaves a store closed that was closed on another device',
+  async (form, label) => {
+    ownStore().links = {instagram: 'lama'}
+    await open(form)
+    await type('Deskripsi Toko', 'Baru')
+    ownStore().isOpen = false
+    sandbox.fail({path: STORE_PROFILE, status: 500, times: 1})
+    await press(label)
+    await screen.findByText(NOT_SAVED)
+    expect(updates()).toEqual([])
 
-  await pauseBeforeNextPress()
-  await press(label)
-  await waitFor(() => expect(updates()).toMatchObject([{status: '0', slogantoko: 'Baru'}]))
-})
+    await pauseBeforeNextPress()
+    await press(label)
+    await waitFor(() => expect(updates()).toMatchObject([{status: '0', slogantoko: 'Baru'}]))
+  },
+)
 
-test.each<[Form, string]>([
-  ['MarketplaceSetting', 'Simpan'],
-  ['SellerSetting', 'Simpan Perubahan'],
-])('%s says what was not done to a seller who has left', async (form, label) => {
+test.each(BOTH_FORMS)('%s says what was not done to a seller who has left', async (form, label) => {
   ownStore().links = {instagram: 'lama'}
   await open(form)
   await type('Deskripsi Toko', 'Baru')

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {CORE_MARKET} from '@/core/environment'
-import {onOneLine} from '@/core/format/text'
+import {cleanWord, onOneLine} from '@/core/format/text'
 import {CleanTextField} from '@/shared/profileForm/CleanTextField'
 import {CoverPicker, PhotoPicker} from '@/shared/profileForm/picturePickers'
 import {SocialMediaInputs} from '@/shared/profileForm/SocialMediaInputs'
@@ -13,7 +13,6 @@ import {percentOfWidth, spacings} from '@/ui/theme/metrics'
 import {View} from '@/ui/View'
 
 import type {PayoutAccount} from '../../account/sellerStoreApi'
-import {cleanSlug} from '../rules'
 import type {StoreFormProps} from '../useStoreForm'
 import {PayoutInfo} from './PayoutInfo'
 import type {SlugCheck} from './useSlugCheck'
@@ -95,7 +94,7 @@ function UrlField({slug, check, onChange}: UrlProps) {
           isMandatory
           label={URL_LABEL}
           maxLength={30}
-          clean={cleanSlug}
+          clean={cleanWord}
           value={slug}
           onChangeText={type}
         />
